@@ -1,0 +1,4 @@
+export const Case = {
+  uppercaseFirst: <Text extends string>(text: Text) =>
+    (text.charAt(0).toUpperCase() + text.slice(1)) as Capitalize<Text>,
+}
