@@ -1,0 +1,3 @@
+export { Currency } from './Currency'
+export { CurrencyHelper } from './CurrencyHelper'
+export { StripeCurrencyHelper } from './StripeCurrencyHelper'
