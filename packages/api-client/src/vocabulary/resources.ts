@@ -1,6 +1,7 @@
 import { defineEnum, type EnumValue } from '@quillon/schema/defineEnum'
 
-/** The platform's resources by their paths below the API root. A path is also the first element of
+/**
+ * The platform's resources by their paths below the API root. A path is also the first element of
  * every cache key of what was read there, so that invalidating the path refreshes all of it.
  */
 export const Resources = defineEnum(
