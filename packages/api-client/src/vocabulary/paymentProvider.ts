@@ -35,6 +35,14 @@ export type StripeClientSafeV2 = {
   enabledMethods?: StripePaymentMethodType[]
 }
 
+/** The settings of the stored-value wallet that clients may see; amounts in minor units. */
+export type WalletClientSafe = {
+  canTopUpFromRider?: boolean
+  minTopUp?: number
+  maxBalance?: number
+  defaultAutoTopUpTriggerAmount?: number
+}
+
 type StripeConfiguration = { clientSafe?: unknown; clientUnsafe?: unknown }
 
 export function isStripeClientSafeV1(clientSafe: unknown): clientSafe is StripeClientSafeV1 {
