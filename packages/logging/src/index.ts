@@ -1,0 +1,1 @@
+export { Logger, type LogEntry, type LogLevel, type PackageLogger } from './Logger'
