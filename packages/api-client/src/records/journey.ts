@@ -1,6 +1,6 @@
 import type { RequestIntentType } from '@quillon/domain-logic/request'
+import type { Point } from '@quillon/geometry/geoJson'
 
-import type { Point } from './geometry'
 import type { JourneyLeg } from './journeyLeg'
 import type { RequestAccessibilityFeature, RequestRiderType } from './party'
 import type { StoredRecord } from './storedRecord'

@@ -1,4 +1,5 @@
-import type { Point } from './geometry'
+import type { Point } from '@quillon/geometry/geoJson'
+
 import type { Request } from './request'
 import type { LegMode } from '../vocabulary/journey'
 

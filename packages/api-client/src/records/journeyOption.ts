@@ -1,8 +1,8 @@
 import type { RequestIntentType } from '@quillon/domain-logic/request'
+import type { Point } from '@quillon/geometry/geoJson'
 
 import type { EstimateOutput } from './estimate'
 import type { FareRedemptionStub, Price } from './fare'
-import type { Point } from './geometry'
 import type { FixedLegNextDeparture, JourneyStep } from './journeyLeg'
 import type { RequestAccessibilityFeature, RequestRiderType } from './party'
 import type { CreatedInterface } from '../vocabulary/createdInterface'

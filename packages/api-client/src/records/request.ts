@@ -4,10 +4,10 @@ import type {
   RequestIntentType,
   RequestStatus,
 } from '@quillon/domain-logic/request'
+import type { LineString, Point } from '@quillon/geometry/geoJson'
 
 import type { FareRedemptionStub, FareStub } from './fare'
 import type { FleetStub } from './fleet'
-import type { LineString, Point } from './geometry'
 import type { RequestAccessibilityFeature, RequestRiderType } from './party'
 import type { ReviewByRider } from './review'
 import type { ServiceBrand } from './service'

@@ -1,4 +1,5 @@
-import type { Point } from './geometry'
+import type { Point } from '@quillon/geometry/geoJson'
+
 import type { StoredRecord } from './storedRecord'
 import type { StopIcon } from '../vocabulary/stop'
 

@@ -1,6 +1,6 @@
 import type { ZoneDirection, ZoneType } from '@quillon/domain-logic/zone'
+import type { Polygon } from '@quillon/geometry/geoJson'
 
-import type { Polygon } from './geometry'
 import type { StoredRecord } from './storedRecord'
 
 /** An area of a service in which trips may start or end. */
