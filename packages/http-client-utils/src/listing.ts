@@ -35,7 +35,3 @@ export type ListResponse<Row> = {
   skip: number
   data: Row[]
 }
-
-/* What export lists and a few administrative lists accept; servers enforce it. */
-export const API_QUERY_MAX_ROW_LIMIT = 20000
-export const API_QUERY_MAX_ROW_OFFSET = 50000
