@@ -1,6 +1,6 @@
 import { defineEnum, type EnumValue } from '@quillon/schema/defineEnum'
 
-/** The areas of the platform. Two groupings may share one key, and a few keys have none yet. */
+/** The areas of the platform. Two groupings may share one key, and a few keys have none. */
 export const PermissionSetGroupingKey = defineEnum([
   'AccessGrant',
   'AdminUser',

@@ -1,8 +1,9 @@
 import * as areas from './areas'
 import * as internal from './areas/internal'
+import type { PermissionSetGrouping } from './PermissionSetGrouping'
 
-/** Every grouping that administrators see, in the order in which they see them. */
-export const permissionSetGroupings = [
+/** The groupings as the platform lists them: all but the notification delivery policy's. */
+export const permissionSetGroupings: readonly PermissionSetGrouping[] = [
   areas.platformPermissionSetGrouping,
   areas.sidebarProductVisibilityPermissionSetGrouping,
   areas.analyticsPermissionSetGrouping,

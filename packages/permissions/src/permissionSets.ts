@@ -5,22 +5,22 @@ import type { PermissionType } from './PermissionType'
 type SetNameOf<Grouping> = Grouping extends PermissionSetGrouping<infer SetName> ? SetName : never
 export type PermissionSetName = SetNameOf<(typeof mergedGroupings)[number]>
 
-const listed: readonly PermissionSetGrouping[] = permissionSetGroupings
-
 /** What every permission set of the platform grants. */
 export const PermissionSets = Object.assign(
   {},
   ...mergedGroupings.map((grouping) => grouping.active),
 ) as Readonly<Record<PermissionSetName, readonly PermissionType[]>>
 
-export const UnAssignablePermissionSets = listed.flatMap(
+export const UnAssignablePermissionSets: readonly string[] = permissionSetGroupings.flatMap(
   (grouping) => grouping.unAssignablePermissionSets,
 )
 
 /** The assignable sets that grant a permission; a permission that none of them grants is missing. */
-export const PermissionSetsForPermissionType = invert(PermissionSets, UnAssignablePermissionSets)
+export const PermissionSetsForPermissionType: Readonly<
+  Partial<Record<PermissionType, readonly string[]>>
+> = invert(PermissionSets, UnAssignablePermissionSets)
 
-export const SuperAdminPermissionSets = listed
+export const SuperAdminPermissionSets: readonly string[] = permissionSetGroupings
   .filter((grouping) => grouping.isSuperAdminSet)
   .flatMap((grouping) => Object.keys(grouping.active))
 

@@ -19,7 +19,7 @@ export const PermissionUpdateType = defineEnum(['grant'])
 export type PermissionUpdateType = EnumValue<typeof PermissionUpdateType>
 
 export type PermissionUpdate = {
-  /** The day of the change and what it does; the platform remembers by it what it has applied. */
+  /** Unique, and begins with the day of the change. */
   key: string
   description: string
   type: PermissionUpdateType

@@ -41,6 +41,6 @@ test("a role's single permissions stay, its sets are expanded, anything else is 
     'GET_ANY_APP',
     'WRITE_ANY_FAROVAN_CONFIGURATION_FORCE',
   ])
-  // The name of a right whose value is another's.
-  expect(() => convertRBACRoleToPermissionType(['minimal', 'PATCH_OWN_RIDER'])).toThrow('minimal')
+  // A member's name counts for nothing where its value is another.
+  expect(() => convertRBACRoleToPermissionType(['PATCH_OWN_RIDER'])).toThrow('PATCH_OWN_RIDER')
 })

@@ -46,6 +46,6 @@ export const SuperAdminRole = defineEnum(
 )
 export type SuperAdminRole = EnumValue<typeof SuperAdminRole>
 
-/** What a kind of account or token may do, without any role being assigned. */
+/** The roles that come with a kind of account or token, without anyone assigning them. */
 export const VirtualRole = defineEnum(['rider', 'driver', 'userOnlyToken'])
 export type VirtualRole = EnumValue<typeof VirtualRole>

@@ -1,12 +1,10 @@
+// The sets of these areas reach the outside through the tables of all sets alone, so the package's
+// index leaves this module out.
+
 import type { EnumValue } from '@quillon/schema/defineEnum'
 
 import { grouping } from '../PermissionSetGrouping'
 import { PermissionType as P } from '../PermissionType'
-
-/**
- * Areas whose sets reach the outside through the tables of all sets alone: the index leaves this
- * module out.
- */
 
 export const AccessGrantPermissionSet = {
   View: 'access_grant_view',

@@ -2,8 +2,8 @@ import type { PermissionSetName } from '../permissionSets'
 import { labels } from './labels'
 
 /**
- * What the administration portal calls each permission set, and how it explains it. Sets without a
- * name are never offered there.
+ * What the administration portal calls each permission set, and how it explains it. The few without
+ * a name are sets that no administrator can assign.
  */
 export const permissionSetsEn = labels<PermissionSetName>({
   access_grant_view: ['View Access Grants'],
