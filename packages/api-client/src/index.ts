@@ -2,6 +2,7 @@
  * The platform's words, its records and the clients that ask it. The app imports the leaf modules
  * instead, because a bundler keeps whatever an index passes on.
  */
+export type * from './records'
 export * from './vocabulary'
 
 export { Currency } from '@quillon/currency'

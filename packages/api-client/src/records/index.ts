@@ -1,0 +1,40 @@
+/* Trips */
+export type * from './bookingOption'
+export type * from './estimate'
+export type * from './fare'
+export type * from './journey'
+export type * from './journeyLeg'
+export type * from './journeyOption'
+export type * from './party'
+export type * from './request'
+export type * from './review'
+export type * from './tip'
+
+/* Services, places and fleets */
+export type * from './fleet'
+export type * from './service'
+export type * from './stop'
+export type * from './timeRule'
+export type * from './vehicle'
+export type * from './zone'
+
+/* Money */
+export type * from './charge'
+export type * from './farePass'
+export type * from './paymentMethod'
+export type * from './paymentMethodType'
+export type * from './promo'
+export type * from './ticket'
+export type * from './wallet'
+
+/* Riders and organisations */
+export type * from './announcement'
+export type * from './approval'
+export type * from './favoriteLocation'
+export type * from './group'
+export type * from './mobileApp'
+export type * from './organization'
+export type * from './rider'
+export type * from './riderAppSettings'
+export type * from './storedRecord'
+export type * from './user'
