@@ -1,0 +1,3 @@
+import { Logger } from '@quillon/logging/Logger'
+
+export const logger = Logger.build('Geography')
