@@ -30,7 +30,7 @@ export const errorSchema = z.object({
   metadata: z.record(z.string(), z.unknown()).optional(),
 })
 
-export const idSchema = z.object({ id: z.guid() })
+export const idSchema = z.object({ id: z.uuid() })
 
 export const timestampsSchema = z.object({ createdAt: z.number(), updatedAt: z.number() })
 

@@ -1,0 +1,3 @@
+/* Patterns of the date library. */
+export const dateFormat = 'YYYY-MM-DD'
+export const timeFormat = 'HH:mm'
