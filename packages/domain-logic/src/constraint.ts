@@ -3,7 +3,6 @@ import { z } from 'zod'
 import { defineEnum, type EnumValue } from '@quillon/schema/defineEnum'
 import { MINUTE } from '@quillon/time/units'
 
-
 /** A time window with the desired time inside it, in Unix seconds. */
 export const windowSchema = z.object({ min: z.number(), desired: z.number(), max: z.number() })
 export type TimeWindow = z.infer<typeof windowSchema>
