@@ -1,3 +1,5 @@
+import { MILE } from '@quillon/geometry/units'
+
 import type { ExpandedRider, FareCalculationSettings, FareContext } from './fareContext'
 import { V2RouteMatching } from './V2RouteMatching'
 import type { ConditionDefinition } from '../../fareCondition'
@@ -56,7 +58,7 @@ export function evaluateDistanceCondition(
 }
 
 export function convertToUnit(meters: number, unit: DistanceUnit): number | undefined {
-  if (unit === DistanceUnit.Miles) return meters / 1609.344
+  if (unit === DistanceUnit.Miles) return meters / MILE
   if (unit === DistanceUnit.Meters) return meters
 }
 

@@ -1,0 +1,69 @@
+import type { AccessibilityFeature, RequestAccessibilityFeature } from '../../accessibility'
+import { RiderSemantics, type RiderCount } from '../../rider'
+import { VehicleCapacityType } from '../../vehicle'
+
+type VehicleFeature = {
+  type: AccessibilityFeature
+  count: number
+  /** How many seats one unit in use takes. */
+  seatCost: number
+}
+
+type Vehicle = {
+  capacityType: VehicleCapacityType
+  passengerSeats?: number | null
+  accessibilityFeatures?: readonly VehicleFeature[] | null
+}
+
+type BoardingRequest = {
+  riders: readonly RiderCount[]
+  accessibilityFeatures: readonly RequestAccessibilityFeature[]
+}
+
+/**
+ * Follows the seats and the equipment of one vehicle while riders board. Nobody gets off, and after
+ * the first request that doesn't fit the counts mean nothing more: a state serves one run.
+ */
+export class VehicleOccupancyState {
+  readonly requestsOnBoard = new Map<string, BoardingRequest>()
+  isWellDefined = true
+  availableSeats: number
+  readonly featureMap: ReadonlyMap<AccessibilityFeature, VehicleFeature>
+  readonly availableFeatures: Map<AccessibilityFeature, number>
+
+  constructor({ capacityType, passengerSeats, accessibilityFeatures }: Vehicle) {
+    if (capacityType !== VehicleCapacityType.Legacy) {
+      throw new Error(`Unsupported vehicle type: ${capacityType}`)
+    }
+    if (passengerSeats == null || !accessibilityFeatures) {
+      throw new Error('A vehicle needs its seats and accessibility features')
+    }
+    this.availableSeats = passengerSeats
+    this.featureMap = new Map(accessibilityFeatures.map((feature) => [feature.type, feature]))
+    this.availableFeatures = new Map(accessibilityFeatures.map(({ type, count }) => [type, count]))
+  }
+
+  /** Whether the request fits; it is then on board. */
+  attemptPickup(requestId: string, request: BoardingRequest): boolean {
+    if (!this.isWellDefined) {
+      throw new Error(
+        'Cannot complete any further operations once vehicle has entered an undefined state',
+      )
+    }
+    this.isWellDefined = this.takeSpots(request)
+    if (this.isWellDefined) this.requestsOnBoard.set(requestId, request)
+    return this.isWellDefined
+  }
+
+  private takeSpots({ riders, accessibilityFeatures }: BoardingRequest): boolean {
+    this.availableSeats -= RiderSemantics.getNumRiders(riders)
+    for (const { type, count } of accessibilityFeatures) {
+      const feature = this.featureMap.get(type)
+      const freeUnits = (this.availableFeatures.get(type) ?? 0) - count
+      if (!feature || freeUnits < 0) return false
+      this.availableSeats -= feature.seatCost * count
+      this.availableFeatures.set(type, freeUnits)
+    }
+    return this.availableSeats >= 0
+  }
+}
