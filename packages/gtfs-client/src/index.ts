@@ -1,0 +1,22 @@
+export { GtfsClient } from './GtfsClient'
+export { SuperAdminGtfsClient } from './SuperAdminGtfsClient'
+
+export * from './resources/StopResource'
+export * from './resources/TripResource'
+export * from './resources/VehicleRentalStationResource'
+export * from './resources/fixedRoutes'
+export * from './resources/distributionShapes'
+export * from './resources/GtfsResource'
+export * from './resources/graphs'
+
+export { Resources } from './vocabulary/resources'
+export * from './vocabulary/alert'
+export * from './vocabulary/route'
+export * from './vocabulary/realtime'
+export * from './vocabulary/vehicleRental'
+export * from './vocabulary/dataset'
+export * from './vocabulary/graph'
+
+export * from './schemas'
+export type * from './records'
+export type * from './operatorRecords'
