@@ -14,3 +14,7 @@ export { ArcBuilder } from './ArcBuilder'
 export { Bearing } from './Bearing'
 export { PolylineUtils } from './PolylineUtils'
 export type { PointOnLine } from './lines'
+
+export { ClusterCenterInitializer } from './ClusterCenterInitializer'
+export { WeightedKmeans, type Cluster, type WeightedPoint } from './WeightedKmeans'
+export { WeightedKmeansUtils } from './WeightedKmeansUtils'
