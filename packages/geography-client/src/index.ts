@@ -1,0 +1,6 @@
+export { GeographyClient } from './GeographyClient'
+export { GeographyResource } from './GeographyResource'
+export { RoutingDataResource } from './RoutingDataResource'
+export { TurnRuleResource, WayFilterResource, WayOverrideResource } from './ruleResources'
+export type * from './records'
+export * from './vocabulary'
