@@ -1,0 +1,27 @@
+import { GenericResource } from '@quillon/http-client-utils/GenericResource'
+import type { ListQuery } from '@quillon/http-client-utils/listing'
+
+import type { Stop } from '../records/stop'
+import type { ServiceStatus, ServiceType } from '../vocabulary/service'
+
+export type StopQuery = ListQuery & {
+  /** The middle of the area to search, and how far it reaches. */
+  searchAreaLatitude?: number
+  searchAreaLongitude?: number
+  searchAreaLatitudeDelta?: number
+  searchAreaLongitudeDelta?: number
+  serviceType?: ServiceType
+  serviceStatus?: ServiceStatus
+  serviceId?: string
+  serviceIds?: string[]
+  isVisibleToRiderApp?: boolean
+  search?: string
+}
+
+export class StopResource extends GenericResource {
+  readonly get = this.buildGet<Stop>()
+  readonly list = this.buildList<Stop, StopQuery>()
+  readonly post = this.buildPost<Stop>()
+  readonly patch = this.buildPatch<Stop>()
+  readonly del = this.buildDel()
+}
