@@ -9,5 +9,15 @@ module.exports = {
       testMatch: [`<rootDir>/{packages,sandbox,scripts}/${tests}`],
       transform: { '\\.[jt]sx?$': 'babel-jest' },
     },
+    {
+      displayName: 'app',
+      preset: 'jest-expo/android',
+      testMatch: [`<rootDir>/{src,design-system,routes}/${tests}`],
+      moduleNameMapper: {
+        '^@/design-system/(.*)$': '<rootDir>/design-system/$1',
+        '^@edition/(.*)$': '<rootDir>/editions/ferrow/$1',
+        '^@/(.*)$': '<rootDir>/src/$1',
+      },
+    },
   ],
 }

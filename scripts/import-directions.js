@@ -29,7 +29,7 @@ const mayImport = {
     'assets',
   ],
   'src/map': ['design-system', 'src/app-core', 'src/locales', 'src/device', 'packages', 'assets'],
-  'design-system': ['src/app-core', 'src/locales', 'src/device', 'packages', 'assets'],
+  'design-system': ['src/app-core', 'src/locales', 'src/device', 'packages', 'editions', 'assets'],
   'src/app-core': ['src/locales', 'src/device', 'packages', 'editions', 'assets'],
   'src/locales': ['src/device', 'packages'],
   'src/device': ['packages', 'assets'],

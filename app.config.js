@@ -1,0 +1,70 @@
+const edition = require('./editions')
+
+const { name, configuration, applicationId, buildNumber, folder } = edition
+
+const locationText = `${name} uses your location to suggest where to pick you up and to show you on the map.`
+
+/** The app configuration record of the chosen edition. */
+module.exports = {
+  name,
+  slug: edition.slug,
+  owner: edition.owner,
+  scheme: edition.scheme,
+  version: edition.version,
+  runtimeVersion: edition.runtimeVersion,
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  icon: `${folder}/icons/app_icon.png`,
+  assetBundlePatterns: ['**/*'],
+  updates: {
+    url: edition.setting('UPDATE_URL'),
+    fallbackToCacheTimeout: 300000,
+  },
+  extra: configuration,
+  android: {
+    package: applicationId,
+    versionCode: buildNumber,
+    adaptiveIcon: {
+      foregroundImage: `${folder}/icons/android_app_icon.png`,
+      backgroundColor: '#FFFFFF',
+    },
+    permissions: ['ACCESS_FINE_LOCATION', 'CAMERA', 'WRITE_EXTERNAL_STORAGE'],
+    // Libraries ask for these; the app has no use for them.
+    blockedPermissions: [
+      'android.permission.ACCESS_COARSE_LOCATION',
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.RECORD_AUDIO',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.USE_BIOMETRIC',
+      'android.permission.USE_FINGERPRINT',
+    ],
+    allowBackup: false,
+    googleServicesFile: edition.setting('ANDROID_PUSH_CONFIGURATION_FILE'),
+    config: { googleMaps: { apiKey: edition.setting('ANDROID_MAP_KEY') } },
+  },
+  ios: {
+    bundleIdentifier: applicationId,
+    buildNumber: String(buildNumber),
+    supportsTablet: false,
+    infoPlist: { NSLocationWhenInUseUsageDescription: locationText },
+  },
+  web: { bundler: 'metro', output: 'single', favicon: `${folder}/icons/favicon.png` },
+  plugins: [
+    ['expo-router', { root: './routes' }],
+    ['expo-location', { locationWhenInUsePermission: locationText }],
+    ['expo-notifications', { icon: `${folder}/icons/android_notification.png` }],
+    [
+      'expo-splash-screen',
+      {
+        backgroundColor: '#FFFFFF',
+        image: `${folder}/images/loginLogo.png`,
+        imageWidth: 150,
+        resizeMode: 'contain',
+      },
+    ],
+    'expo-font',
+    'expo-asset',
+    'expo-localization',
+    'expo-secure-store',
+  ],
+}

@@ -1,0 +1,33 @@
+/**
+ * What makes this agency's edition of the app. Addresses and keys of outside services are settings:
+ * `setting(name)` reads one from the environment at build time, and one that isn't set is missing
+ * from the configuration, which the app says at its start.
+ */
+module.exports = (setting) => ({
+  name: 'Ferrow',
+  slug: 'rider-ferrow-production',
+  owner: 'quillon',
+  scheme: 'ferrow',
+  version: '4.4.1',
+  runtimeVersion: '4.4',
+  buildNumber: 6028377,
+  applicationId: 'com.quillon.platform.rider.ferrow',
+
+  /** Read by the running app. */
+  configuration: {
+    APP_NAME: 'Ferrow',
+    MOBILE_APP_ID: setting('MOBILE_APP_ID'),
+    API_HOST: setting('API_HOST'),
+    SHOW_ALL_ORGANIZATIONS: false,
+    LOCALES: 'en-US',
+    AUTH_TYPE: 'standard',
+    TRACK_MIXPANEL_EVENTS: true,
+    APP_STORE_TITLE: 'Ferrow - Ferrow Transit',
+    PRIVACY_POLICY: setting('PRIVACY_POLICY'),
+    IS_E2E_TEST: false,
+    BUILD_ENVIRONMENT: 'production',
+    eas: setting('UPDATE_PROJECT_ID') && { projectId: setting('UPDATE_PROJECT_ID') },
+    CRASH_REPORT_ADDRESS: setting('CRASH_REPORT_ADDRESS'),
+    DEVELOPMENT_MOBILE_APP_IDS: setting('DEVELOPMENT_MOBILE_APP_IDS')?.split(','),
+  },
+})

@@ -1,0 +1,66 @@
+import { spawnSync } from 'node:child_process'
+import { createHash } from 'node:crypto'
+import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
+import path from 'node:path'
+
+import { fail } from './install.mjs'
+
+export const webFolder = path.resolve('dist/web')
+
+const sources = [
+  'app.config.js',
+  'assets',
+  'babel.config.js',
+  'design-system',
+  'editions',
+  'index.ts',
+  'metro.config.js',
+  'package-lock.json',
+  'packages',
+  'public',
+  'routes',
+  'src',
+]
+
+/** A text that changes with anything the build is made from. */
+function stampOf(edition) {
+  const hash = createHash('sha256').update(edition)
+  const add = (file) => {
+    if (!existsSync(file)) return
+    if (statSync(file).isDirectory()) {
+      for (const name of readdirSync(file).sort()) add(path.join(file, name))
+    } else if (!/\.test\.tsx?$/.test(file)) {
+      hash.update(file).update(readFileSync(file))
+    }
+  }
+  sources.forEach(add)
+  return hash.digest('hex')
+}
+
+export const exportArguments = (platform, folder) => [
+  'node_modules/expo/bin/cli',
+  'export',
+  '--platform',
+  platform,
+  '--output-dir',
+  folder,
+]
+
+export const exportEnvironment = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' }
+
+/** Builds the browser app unless the last build is of just these sources. */
+export function ensureWebBuild() {
+  const edition = process.env.EDITION || 'ferrow'
+  const stamp = stampOf(edition)
+  const stampFile = path.join(webFolder, '.stamp')
+  if (existsSync(stampFile) && readFileSync(stampFile, 'utf8') === stamp) return
+  console.log('Building the browser app …')
+  const build = spawnSync(process.execPath, exportArguments('web', webFolder), {
+    encoding: 'utf8',
+    env: { ...process.env, ...exportEnvironment },
+  })
+  if (build.status !== 0) {
+    fail(`${build.stdout}\n${build.stderr}\nThe browser app could not be built: see above.`)
+  }
+  writeFileSync(stampFile, stamp)
+}

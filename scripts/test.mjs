@@ -1,0 +1,35 @@
+// Everything that a change must pass, on a machine that has only Node.js and npm: the checks, the
+// browser app with its journeys, and the bundles of both phones.
+import { ensureInstalled } from './lib/install.mjs'
+
+ensureInstalled()
+
+const { ensureWebBuild, exportArguments, exportEnvironment } = await import('./lib/build.mjs')
+const { checkSteps } = await import('./lib/checkSteps.mjs')
+const { ensureChromium } = await import('./lib/chromium.mjs')
+const { runSideBySide } = await import('./lib/run.mjs')
+
+const chromium = ensureChromium()
+ensureWebBuild()
+
+const phoneBundle = (platform) => ({
+  name: `${platform} bundle`,
+  command: process.execPath,
+  args: exportArguments(platform, `dist/${platform}`),
+  env: exportEnvironment,
+})
+
+// Two rounds, so that the journeys share the machine with one bundler only.
+const checksPass = await runSideBySide([...checkSteps, phoneBundle('android')])
+const journeysPass = await runSideBySide([
+  phoneBundle('ios'),
+  {
+    name: 'browser journeys',
+    command: process.execPath,
+    args: ['node_modules/@playwright/test/cli.js', 'test', '--config', 'e2e/playwright.config.ts'],
+    env: chromium ? { CHROMIUM_PATH: chromium } : {},
+  },
+])
+
+console.log(checksPass && journeysPass ? 'Everything passes.' : 'Something failed: see above.')
+process.exit(checksPass && journeysPass ? 0 : 1)

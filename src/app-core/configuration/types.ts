@@ -1,0 +1,39 @@
+export const AuthType = { STANDARD: 'standard', SSO: 'sso' } as const
+export type AuthType = (typeof AuthType)[keyof typeof AuthType]
+
+export const BuildEnvironment = {
+  STAGING: 'staging',
+  PRODUCTION: 'production',
+  TESTING: 'testing',
+} as const
+export type BuildEnvironment = (typeof BuildEnvironment)[keyof typeof BuildEnvironment]
+
+/** The build configuration of an edition. A key that is missing reads as absent. */
+export type EditionConfiguration = {
+  APP_NAME: string
+  MOBILE_APP_ID: string
+  API_HOST: string
+  SHOW_ALL_ORGANIZATIONS: boolean
+  AUTH_TYPE: AuthType
+  SSO_PROVIDER_NAME?: string
+  SSO_DOMAIN?: string
+  TRACK_MIXPANEL_EVENTS: boolean
+  APP_STORE_TITLE: string
+  PRIVACY_POLICY: string
+  BUILD_ENVIRONMENT: BuildEnvironment
+  IS_E2E_TEST: boolean
+  /** The project at the build and update service. */
+  eas: { projectId: string }
+
+  /** Address of the project at the crash-report service; without one reports stay on the device. */
+  CRASH_REPORT_ADDRESS?: string
+  /** Application identifiers whose reports count as "development". */
+  DEVELOPMENT_MOBILE_APP_IDS?: string[]
+}
+
+export type AppConstants = EditionConfiguration & {
+  APP_VERSION: string
+  APP_ID: string
+  NATIVE_APP_VERSION: string
+  NATIVE_BUILD_VERSION: string
+}

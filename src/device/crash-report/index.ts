@@ -1,0 +1,23 @@
+import * as Sentry from '@sentry/react-native'
+import { isRunningInExpoGo } from 'expo'
+
+import type { CrashReporter } from './types'
+
+const isHosted = isRunningInExpoGo()
+const navigation = Sentry.reactNavigationIntegration({ enableTimeToInitialDisplay: !isHosted })
+
+export const crashReporter: CrashReporter = {
+  init({ tags, ...options }) {
+    Sentry.init({
+      ...options,
+      enableAutoSessionTracking: true,
+      enableNativeFramesTracking: !isHosted,
+      integrations: [navigation],
+      initialScope: { tags },
+    })
+  },
+  setUser: (user) => Sentry.setUser(user),
+  captureException: (error, context) => void Sentry.captureException(error, context),
+  captureMessage: (message, context) => void Sentry.captureMessage(message, context),
+  followNavigation: (container) => navigation.registerNavigationContainer(container),
+}

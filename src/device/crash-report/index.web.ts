@@ -1,0 +1,24 @@
+import type { CrashReporter } from './types'
+
+type Client = typeof import('@sentry/browser')
+
+let client: Promise<Client> | undefined
+
+/** Entries made before the client has loaded wait for it, in their order. */
+const withClient = (use: (client: Client) => void) => void client?.then(use)
+
+export const crashReporter: CrashReporter = {
+  init({ tags, ...options }) {
+    client = import('@sentry/browser').then((loaded) => {
+      loaded.init({ ...options, initialScope: { tags } })
+      return loaded
+    })
+    client.catch(() => undefined)
+  },
+  setUser: (user) => withClient(({ setUser }) => setUser(user)),
+  captureException: (error, context) =>
+    withClient(({ captureException }) => captureException(error, context)),
+  captureMessage: (message, context) =>
+    withClient(({ captureMessage }) => captureMessage(message, context)),
+  followNavigation: () => undefined,
+}

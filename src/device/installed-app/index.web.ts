@@ -1,0 +1,9 @@
+import type { InstalledApp } from './types'
+
+export const installedApp: InstalledApp = {
+  applicationId: '',
+  nativeVersion: '',
+  nativeBuildVersion: '',
+  osName: 'web',
+  osVersion: '',
+}

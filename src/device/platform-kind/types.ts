@@ -1,0 +1,3 @@
+/** The kinds of platform that feature code branches on. */
+export const OsType = { Android: 'android', iOS: 'ios', Web: 'web' } as const
+export type OsType = (typeof OsType)[keyof typeof OsType]
