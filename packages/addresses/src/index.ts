@@ -1,0 +1,8 @@
+export type { AddressCountry } from './AddressCountry'
+export { AddressFieldName, type AddressFields } from './AddressFieldName'
+export { AddressFormatter } from './AddressFormatter'
+export { AddressMetadataEnricher } from './AddressMetadataEnricher'
+export { AddressValidator, isAddressObject } from './AddressValidator'
+export { CountryLoader } from './CountryLoader'
+export { GraphqlOperationName, graphqlQuery } from './graphqlQuery'
+export { IAddressSchema, type IAddress } from './IAddressSchema'
