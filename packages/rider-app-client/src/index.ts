@@ -1,0 +1,5 @@
+export { RiderAppClient } from './RiderAppClient'
+export { contract } from './contract'
+export * from './names'
+export * from './riderLocation'
+export * from './reports'
