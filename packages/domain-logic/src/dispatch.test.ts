@@ -1,3 +1,5 @@
+import { buildPoint } from '@quillon/geometry/geoJson'
+
 import { RouteStopConstraints } from './constraint'
 import { calculateDetourFlexibility, ManualIntervention } from './dispatch'
 import { AcceptRejectDutyLogic, DutySemantics, DutyValidation } from './duty'
@@ -32,12 +34,12 @@ test.each([
   expect(AcceptRejectDutyLogic.requiresSendingOffer(slots, 'B')).toBe(answer)
 })
 
-test.each([
+test.each<[string, Parameters<typeof calculateDetourFlexibility>, number]>([
   ['a share of the direct way', [false, undefined, 600, 0.5, 120, 1000], 300],
   ['the minimum', [false, undefined, 600, 0.1, 120, 1000], 120],
   ['the cap, even below the minimum', [false, undefined, 600, 0.5, 120, 700], 100],
   ['what the reference leaves', [true, 900, 600, 1.5, 0, undefined], 750],
-] as const)('the detour is %s', (_, args, seconds) => {
+])('the detour is %s', (_, args, seconds) => {
   expect(calculateDetourFlexibility(...args)).toBe(seconds)
 })
 
@@ -55,7 +57,7 @@ test('a route stop has a minute on each side', () => {
 })
 
 test('a start without a place is served at the first stop', () => {
-  const scheduledLocation = { type: 'Point', coordinates: [1, 2] } as const
+  const scheduledLocation = buildPoint(1, 2)
   const slots = [
     { type: 'startLocation', scheduledTs: 0 },
     { type: 'pickup', scheduledTs: 60, scheduledLocation },
