@@ -1,0 +1,27 @@
+import { devices } from './devices'
+import { favoriteLocations } from './favoriteLocations'
+import { organizations } from './organizations'
+import { payments } from './payments'
+import { placeLookups } from './places'
+import { riderAccount } from './rider'
+import { services } from './services'
+import { signingIn } from './signIn'
+import { start } from './start'
+import { trips } from './trips'
+import { uploads } from './uploads'
+import type { Answer } from '../core/answer'
+
+/** Everything that the platform answers under "/v1". The first answer that fits a path gives it. */
+export const platformAnswers: readonly Answer[] = [
+  ...start,
+  ...signingIn,
+  ...riderAccount,
+  ...organizations,
+  ...devices,
+  ...uploads,
+  ...services,
+  ...trips,
+  ...payments,
+  ...favoriteLocations,
+  ...placeLookups,
+]

@@ -1,0 +1,122 @@
+import type { Announcement } from '@quillon/api-client/records/announcement'
+import type { FavoriteLocation } from '@quillon/api-client/records/favoriteLocation'
+import type { MultimodalJourney } from '@quillon/api-client/records/journey'
+import type { Organization } from '@quillon/api-client/records/organization'
+import type { PaymentMethod } from '@quillon/api-client/records/paymentMethod'
+import type { PaymentMethodTypeRecord } from '@quillon/api-client/records/paymentMethodType'
+import type { Request } from '@quillon/api-client/records/request'
+import type { RiderMeResponse } from '@quillon/api-client/records/rider'
+import type { RiderAppSettings } from '@quillon/api-client/records/riderAppSettings'
+import type { Service } from '@quillon/api-client/records/service'
+import type { Stop } from '@quillon/api-client/records/stop'
+import type { Vehicle } from '@quillon/api-client/records/vehicle'
+import type { Zone } from '@quillon/api-client/records/zone'
+import type { CustomField } from '@quillon/api-client/vocabulary/customFieldSchemas'
+import { NotFoundError } from '@quillon/error-types/NotFoundError'
+
+import { Clock } from './Clock'
+import { Draws } from './Draws'
+import type { Device, RiderOnboardingFlow, RiderRepresentative } from './records'
+import { Table } from './Table'
+
+/** A text that the platform sent to a rider, by SMS, call or e-mail. */
+export type Message = { to: string; text: string; code?: string }
+
+/** What riders need to get in, beside the organisation's own record. */
+export type SignInRules = {
+  preventNewSignups: boolean
+  enableEmailAuthentication: boolean
+  enableCallForVerificationCode: boolean
+  /** For the reviewers of the app stores. */
+  testLogin?: { username: string; password: string }
+}
+
+/** One organisation with all that it keeps. */
+export class Agency {
+  readonly riders: Table<RiderMeResponse>
+  readonly representatives: Table<RiderRepresentative>
+  readonly devices: Table<Device>
+  readonly services: Table<Service>
+  readonly zones: Table<Zone>
+  readonly stops: Table<Stop>
+  readonly vehicles: Table<Vehicle>
+  readonly paymentMethodTypes: Table<PaymentMethodTypeRecord>
+  readonly paymentMethods: Table<PaymentMethod>
+  readonly favoriteLocations: Table<FavoriteLocation>
+  readonly announcements: Table<Announcement>
+  readonly onboardingFlows: Table<RiderOnboardingFlow>
+  readonly requests: Table<Request>
+  readonly journeys: Table<MultimodalJourney>
+  /** What the organisation asks beyond the platform's own fields. */
+  readonly customFields: Record<'rider' | 'request' | 'groupMembership', CustomField[]> = {
+    rider: [],
+    request: [],
+    groupMembership: [],
+  }
+  /** The sign-in codes that are waiting, by phone number or e-mail address. */
+  readonly codes = new Map<string, { code: string; expires: number }>()
+  /** Those that riders are about to confirm, by rider id. */
+  readonly newPhoneNumbers = new Map<string, string>()
+
+  constructor(
+    clock: Clock,
+    readonly organization: Organization,
+    readonly signIn: SignInRules,
+    readonly riderAppSettings: RiderAppSettings,
+    /** The first part of its own host name; absent for the host that everyone starts at. */
+    readonly region?: string,
+  ) {
+    this.riders = new Table('rider', clock)
+    this.representatives = new Table('riderRepresentative', clock)
+    this.devices = new Table('other', clock)
+    this.services = new Table('service', clock)
+    this.zones = new Table('other', clock)
+    this.stops = new Table('stop', clock)
+    this.vehicles = new Table('vehicle', clock)
+    this.paymentMethodTypes = new Table('paymentMethodType', clock)
+    this.paymentMethods = new Table('paymentMethod', clock)
+    this.favoriteLocations = new Table('location', clock)
+    this.announcements = new Table('announcement', clock)
+    this.onboardingFlows = new Table('riderOnboardingFlow', clock)
+    this.requests = new Table('request', clock)
+    this.journeys = new Table('journey', clock)
+  }
+}
+
+/** All that the sandbox knows at one moment. A new one takes its place when a world is started. */
+export class World {
+  readonly clock = new Clock()
+  readonly draws: Draws
+  readonly agencies: Agency[] = []
+  /** What riders were sent, newest last. */
+  readonly messages: Message[] = []
+  /** The oldest version of the app that may still be used. */
+  minVersion = '4.0.0'
+  /** Uploads, by id. */
+  readonly files = new Map<string, File>()
+
+  constructor(
+    readonly mobileAppId: string,
+    seed: string,
+    private readonly onMessage?: (message: Message) => void,
+  ) {
+    this.draws = new Draws(seed)
+  }
+
+  agency(organizationId: string): Agency {
+    const agency = this.agencies.find(({ organization }) => organization.id === organizationId)
+    if (!agency) throw new NotFoundError('organization', { metadata: { id: organizationId } })
+    return agency
+  }
+
+  send(message: Message) {
+    this.messages.push(message)
+    this.onMessage?.(message)
+  }
+
+  /** What every stored record begins with. */
+  stamp() {
+    const now = this.clock.now()
+    return { id: this.draws.uuid(), createdAt: now, updatedAt: now }
+  }
+}

@@ -1,0 +1,78 @@
+import { z } from 'zod'
+
+export const faultFields = {
+  /** Absent: any method. */
+  method: z.enum(['GET', 'POST', 'PATCH', 'PUT', 'DELETE']).optional(),
+  /** As the log shows it; `*` stands for any one segment. Absent: any path. */
+  path: z.string().startsWith('/').optional(),
+  /**
+   * "error" answers with `status` and does nothing, "hang" never answers. The other three do what
+   * was asked, but the answer is "lost" on its way, "malformed" or "empty".
+   */
+  kind: z.enum(['error', 'hang', 'lost', 'malformed', 'empty']),
+  status: z.number().int().min(400).max(599).optional(),
+  /** Absent: until the faults are cleared. */
+  times: z.number().int().positive().optional(),
+}
+
+export type Fault = z.output<z.ZodObject<typeof faultFields>>
+
+export class Faults {
+  #faults: Fault[] = []
+
+  add(fault: Fault) {
+    this.#faults.push({ ...fault })
+  }
+
+  clear() {
+    this.#faults = []
+  }
+
+  /** The fault that strikes this request, if any; it counts as used. */
+  take(method: string, path: string): Fault | undefined {
+    const fault = this.#faults.find(
+      (each) => (each.method ?? method) === method && matches(each.path, path),
+    )
+    if (fault?.times && --fault.times === 0) this.#faults = this.#faults.filter((f) => f !== fault)
+    return fault
+  }
+}
+
+function matches(pattern: string | undefined, path: string) {
+  if (pattern === undefined) return true
+  const [wanted, actual] = [pattern.split('/'), path.split('/')]
+  return (
+    wanted.length === actual.length &&
+    wanted.every((segment, index) => segment === '*' || segment === actual[index])
+  )
+}
+
+/** Answers in the way of the fault; `answer` does what was asked. */
+export async function answerWithFault(
+  { kind, status = 500 }: Fault,
+  answer: () => Promise<Response>,
+): Promise<Response> {
+  if (kind === 'error') {
+    const body = { name: 'InternalServerError', message: 'The sandbox was told to fail here' }
+    return Response.json(body, { status })
+  }
+  if (kind === 'hang') return new Promise(() => {})
+
+  const { status: given } = await answer()
+  if (kind === 'empty') return new Response(null, { status: given })
+  if (kind === 'malformed') return new Response('{"id": "', { status: given })
+  return new Response(breakingOff(), { status: given })
+}
+
+/**
+ * A body that breaks off after its first bytes. Dropping the connection before any answer would
+ * not do: browsers then send the request once more by themselves, and it takes effect twice.
+ */
+function breakingOff() {
+  return new ReadableStream({
+    start(controller) {
+      controller.enqueue(new TextEncoder().encode('{'))
+      setTimeout(() => controller.error(new Error('The answer was lost')), 20)
+    },
+  })
+}

@@ -1,0 +1,9 @@
+/* What worlds and answers use of the town. */
+
+export { addressAt, componentsOf, textOf } from './addresses'
+export { mapStyle } from './mapStyle'
+export { places, type Place, type PlaceKind } from './places'
+export { toMetres, toPosition } from './plane'
+export { townEdge } from './plan'
+export { findRoute, placeOnRoute, type Route } from './routes'
+export { findById, search, type Find } from './search'

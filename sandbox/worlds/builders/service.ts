@@ -1,0 +1,122 @@
+import type { Service } from '@quillon/api-client/records/service'
+import type { Zone } from '@quillon/api-client/records/zone'
+
+import type { Agency, World } from '../../core/World'
+import { toPosition, type Metres } from '../../town/plane'
+
+const minutes = 60
+
+/** Adds a service that runs at all hours and takes everyone. */
+export function addService(
+  world: World,
+  agency: Agency,
+  given: Partial<Service> & { name: string },
+): Service {
+  const year = new Date(world.clock.now() * 1000).getUTCFullYear()
+  return agency.services.add({
+    ...world.stamp(),
+    description: null,
+    type: 'ondemand',
+    startDate: `${year - 1}-01-01`,
+    endDate: `${year + 5}-12-31`,
+    timeRules: [{ startTs: 0, endTs: 24 * 60 * minutes, days: 'everyday' }],
+    timeRuleOverrides: [],
+    exclusionDates: [],
+    baseBoardingTime: 60,
+    perRiderBoardingTime: 0,
+    supplyType: 'guaranteedSupply',
+    allowPublicDrivers: false,
+    minDriverNoticeSeconds: 0,
+    status: 'enabled',
+    timezone: agency.organization.timezone,
+    accessibilityFeatures: [
+      { type: 'wheelchair', defaultExtraBoardingTime: 180 },
+      { type: 'walker', defaultExtraBoardingTime: 60 },
+      { type: 'stroller', defaultExtraBoardingTime: 30 },
+      { type: 'serviceAnimal', defaultExtraBoardingTime: 0 },
+    ],
+    riderReviewsEnabled: true,
+    driverReviewsEnabled: false,
+    allowScheduledLeaveAtBooking: true,
+    allowScheduledArriveByBooking: true,
+    bookingRuleMessage: null,
+    bookingRuleBookingUrl: null,
+    riderTypes: ['adult', 'child', 'senior'],
+    isAvailableToRiderInterface: true,
+    minAdvanceBookingType: 'none',
+    allowAdminOverrideMinAdvanceBooking: true,
+    maxAdvanceBookingDays: 14,
+    allowAdminOverrideMaxAdvanceBooking: true,
+    nextAvailableFlexibility: null,
+    linkedFleets: [],
+    scheduledRequestFlexWindowType: 'automaticUsingSearchFlex',
+    acceptedFlexLeaveAtForward: 15 * minutes,
+    acceptedFlexLeaveAtBackward: 0,
+    acceptedFlexArriveByBackward: 15 * minutes,
+    arriveByPickupConstraintFlex: 15 * minutes,
+    arriveByPickupConstraintType: 'window',
+    scheduledSearchFlexLeaveAtForward: 30 * minutes,
+    scheduledSearchFlexLeaveAtBackward: 0,
+    scheduledSearchFlexArriveByBackward: 30 * minutes,
+    recurringTripFlexLeaveAtForward: 15 * minutes,
+    recurringTripFlexLeaveAtBackward: 0,
+    recurringTripFlexArriveByBackward: 15 * minutes,
+    isCashEnabled: true,
+    enabledPaymentMethodTypes: agency.paymentMethodTypes.all.map(({ id }) => id),
+    brandImageUrl: null,
+    enablePooling: true,
+    maxRiders: 6,
+    maxRidersOtherInterfaces: null,
+    enableTipping: true,
+    walkingDirections: 'straightLine',
+    tipPolicyId: null,
+    showDriverProfileToRiders: true,
+    fareVisibleToRiders: true,
+    recurringTripCreationDeadlineDays: 7,
+    showPickupDropoffWindows: false,
+    maxConstraintOverride: 0,
+    buildNextAvailableRequestsForNow: true,
+    fleetPriorityWaitSeconds: 0,
+    startTryingToMatchOffset: null,
+    stopTryingToMatchOffset: null,
+    availableToInterfaces: ['riderInterface', 'adminInterface'],
+    cancellationPolicy: 'allowDriversToCancel',
+    allowUnmatchedRequests: false,
+    allowCreatingNewUnmatchedRequests: [],
+    allowDriverToEditRequestPaymentMethod: false,
+    hasCustomFare: false,
+    leaveAtNumberOfFallbacksForward: 2,
+    leaveAtNumberOfFallbacksBackward: 0,
+    arriveByNumberOfFallbacksBackward: 2,
+    targetedOptimization: false,
+    arriveByWindowsBuffer: 0,
+    allowedAdminTripTypes: ['leaveNow', 'leaveAt', 'arriveBy'],
+    isRestricted: false,
+    maxAutoConstraintOverride: 0,
+    autoCompleteSlots: false,
+    autoCompleteSlotsAfterSeconds: null,
+    ...given,
+  })
+}
+
+/** Adds an area of a service, given by its outline. */
+export function addZone(
+  world: World,
+  agency: Agency,
+  outline: readonly Metres[],
+  given: Partial<Zone> & { serviceId: string; name: string },
+): Zone {
+  return agency.zones.add({
+    ...world.stamp(),
+    area: { type: 'Polygon', coordinates: [[...outline, outline[0]!].map(toPosition)] },
+    direction: 'any',
+    type: 'doorToDoor',
+    groupIds: [],
+    timeRuleId: null,
+    isVisibleToRiderApp: true,
+    externalId: null,
+    zoneAreaId: world.draws.uuid(),
+    stopIds: [],
+    ...given,
+  })
+}

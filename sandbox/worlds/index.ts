@@ -1,0 +1,62 @@
+import { addAlderHills, addFerrowTransit, addRobin } from './ferrow'
+import { World, type Message } from '../core/World'
+
+/** The mobile-app id that every world serves, unless the sandbox is started for another one. */
+export const MOBILE_APP_ID = '3f8a5c1e-7b42-4d96-a0c3-5e91d27f6b48'
+
+/** What links of the older form begin with, unless the sandbox is started for another base. */
+export const LINK_BASE = 'https://links.ferrow.example'
+
+type WorldPlan = {
+  /** One sentence for those who choose. */
+  about: string
+  build: (world: World) => void
+}
+
+export const worlds = {
+  town: {
+    about: 'Two organisations; Robin Hale has an account with each.',
+    build(world) {
+      addRobin(world, addFerrowTransit(world))
+      addRobin(world, addAlderHills(world))
+    },
+  },
+  'first-start': {
+    about: 'Two organisations and no accounts yet: every number or address signs up.',
+    build(world) {
+      addFerrowTransit(world)
+      addAlderHills(world)
+    },
+  },
+  'one-organisation': {
+    about: 'An edition with a single organisation, where Robin Hale has an account.',
+    build(world) {
+      addRobin(world, addFerrowTransit(world))
+    },
+  },
+  'two-regions': {
+    about: 'As "town", but the second organisation lives at a host of its own.',
+    build(world) {
+      addRobin(world, addFerrowTransit(world))
+      addRobin(world, addAlderHills(world, 'hills'))
+    },
+  },
+} satisfies Record<string, WorldPlan>
+
+export type WorldName = keyof typeof worlds
+
+export const isWorldName = (name: string): name is WorldName => Object.hasOwn(worlds, name)
+
+/** Builds a world; the same seed gives the same ids and codes. */
+export function buildWorld(
+  name: WorldName,
+  {
+    seed = name,
+    mobileAppId = MOBILE_APP_ID,
+    onMessage,
+  }: { seed?: string; mobileAppId?: string; onMessage?: (message: Message) => void } = {},
+) {
+  const world = new World(mobileAppId, seed, onMessage)
+  worlds[name].build(world)
+  return world
+}
