@@ -1,5 +1,6 @@
 import type { HttpAgent } from './HttpAgent'
-import { OrderDirection, type ListResponse } from './listing'
+import type { ListResponse } from './listing'
+import { OrderDirection } from './OrderDirection'
 
 /** Walks through a list page by page. */
 export class AllPageFetcher {

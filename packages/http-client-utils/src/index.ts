@@ -11,6 +11,7 @@ export { AllPageFetcher } from './AllPageFetcher'
 export { encodeSegment, pathTo } from './pathTo'
 export { ParamSerialization } from './ParamSerialization'
 export { parameterizeRoute } from './parameterizeRoute'
+export { OrderDirection } from './OrderDirection'
 export * from './listing'
 export * from './limits'
 

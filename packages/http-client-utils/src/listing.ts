@@ -1,9 +1,6 @@
 import { z } from 'zod'
 
-import { defineEnum, type EnumValue } from '@quillon/schema/defineEnum'
-
-export const OrderDirection = defineEnum(['ASC', 'DESC'], { Ascending: 'ASC', Descending: 'DESC' })
-export type OrderDirection = EnumValue<typeof OrderDirection>
+import { OrderDirection } from './OrderDirection'
 
 export const OrderDirectionSchema = z.enum(OrderDirection)
 
