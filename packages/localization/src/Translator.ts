@@ -3,7 +3,7 @@ import { createInstance } from 'i18next'
 import { makeTranslator, type Accessor, type Catalogue, type TextValues } from './accessor'
 import { Language } from './languages'
 
-/** Brings a catalogue that isn't part of the start, as `() => import('./ja.json')` does. */
+/** Brings a catalogue that isn't part of the start: `async () => (await import('./ja.json')).default`. */
 export type CatalogueLoader = () => Promise<Catalogue>
 
 type CatalogueSources = Readonly<Record<string, Catalogue | CatalogueLoader>>

@@ -10,7 +10,7 @@ import {
   isIn,
   isWithin,
   type Condition,
-} from './conditionTests'
+} from './conditions'
 import type { ExpandedRider, FareCalculationSettings, FareContext } from './fareContext'
 import type { ConditionDefinition } from '../../fareCondition'
 import { ConditionType } from '../../fareRule'
