@@ -1,0 +1,5 @@
+import { FormType } from './vocabulary/form'
+
+export const FormUtils = {
+  isAuthRequired: (form: { type?: FormType }) => form.type !== FormType.Specialist,
+}

@@ -1,0 +1,36 @@
+/** The client of the case-management service, with its words, records and schemas. */
+export { OrviaClient } from './OrviaClient'
+
+export * from './caseTypeTemplates'
+export { FormUtils } from './FormUtils'
+export { DEFAULT_ORVIA_PRODUCT, OrviaProductFeatureMap } from './products'
+
+export type * from './records/appointments'
+export type * from './records/cases'
+export type * from './records/caseSummaries'
+export type * from './records/caseTypes'
+export type * from './records/dataMigration'
+export type * from './records/files'
+export type * from './records/forms'
+export type * from './records/letters'
+export type * from './records/metrics'
+export type * from './records/queries'
+export type * from './records/reports'
+export type * from './records/translation'
+
+export * from './schemas/appointment'
+export * from './schemas/case'
+export * from './schemas/caseLetter'
+export * from './schemas/nylasState'
+
+export * from './vocabulary/appointment'
+export * from './vocabulary/case'
+export * from './vocabulary/caseType'
+export * from './vocabulary/feature'
+export * from './vocabulary/form'
+export * from './vocabulary/language'
+export * from './vocabulary/letter'
+export * from './vocabulary/metric'
+export { Resources } from './vocabulary/resources'
+// The record of the same name is found in `records/caseTypes`.
+export { CaseTypeTemplateStatus } from './vocabulary/caseType'
