@@ -36,8 +36,6 @@ export const HttpAgentBuilder = {
   }: HttpAgentOptions): HttpAgent {
     const agent = axios.create({
       baseURL: `${host}${basePath}/`,
-      // A path must never lead the token to another host; `completeRequest` lets the own host pass.
-      allowAbsoluteUrls: false,
       headers: {
         ...headers,
         ...(token && { Authorization: `Bearer ${token}` }),
@@ -67,6 +65,7 @@ function completeRequest(request: InternalAxiosRequestConfig, host: string) {
   for (const [name, value] of Object.entries(buildOutboundHttpHeaders())) {
     if (!request.headers.has(name)) request.headers.set(name, value)
   }
+  // The token must never reach another host, whatever a path holds.
   request.allowAbsoluteUrls = isOnHost(request.url ?? '', host)
   return request
 }
