@@ -3,6 +3,7 @@
  * instead, because a bundler keeps whatever an index passes on.
  */
 export type * from './records'
+export * from './client'
 export * from './vocabulary'
 
 export { Currency } from '@quillon/currency'
