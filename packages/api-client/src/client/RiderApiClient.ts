@@ -94,5 +94,8 @@ export const riderMembers = {
   customReviewTags: at(Resources.CustomReviewTags, CustomReviewTagsResource),
 } satisfies Members
 
-/** The platform as the rider app uses it: `await client.requests.get(id)`. */
+/**
+ * The platform as riders use it: `await client.requests.get(id)`. `ApiClient` has the operators'
+ * resources as well, which an app's bundle does better without.
+ */
 export class RiderApiClient extends defineClient(riderMembers) {}

@@ -18,7 +18,6 @@ export class AntivirusResource extends defineResource([], { getVersion: 'GET ant
     form.append('upload', file, name)
     return bodyOf(
       this.agent.post(this.path('scan'), form, {
-        headers: { 'Content-Type': 'multipart/form-data' },
         maxBodyLength: Infinity,
         maxContentLength: Infinity,
       }),
