@@ -1,5 +1,7 @@
 import { z } from 'zod'
 
+import { ErrorName } from '@quillon/error-types/ErrorName'
+
 export const faultFields = {
   /** Absent: any method. */
   method: z.enum(['GET', 'POST', 'PATCH', 'PUT', 'DELETE']).optional(),
@@ -11,6 +13,8 @@ export const faultFields = {
    */
   kind: z.enum(['error', 'hang', 'lost', 'malformed', 'empty']),
   status: z.number().int().min(400).max(599).optional(),
+  /** The error's name, where the status alone doesn't tell it. */
+  name: z.enum(ErrorName).optional(),
   /** Absent: until the faults are cleared. */
   times: z.number().int().positive().optional(),
 }
@@ -47,32 +51,32 @@ function matches(pattern: string | undefined, path: string) {
   )
 }
 
+const usualNames: Record<number, ErrorName> = {
+  400: 'BadRequestError',
+  401: 'UnauthorizedError',
+  403: 'ForbiddenError',
+  404: 'NotFoundError',
+  409: 'ConflictError',
+  429: 'RateLimitError',
+  503: 'TemporarilyUnavailableError',
+}
+
 /** Answers in the way of the fault; `answer` does what was asked. */
 export async function answerWithFault(
-  { kind, status = 500 }: Fault,
+  { kind, status = 500, name = usualNames[status] ?? 'InternalServerError' }: Fault,
   answer: () => Promise<Response>,
 ): Promise<Response> {
   if (kind === 'error') {
-    const body = { name: 'InternalServerError', message: 'The sandbox was told to fail here' }
-    return Response.json(body, { status })
+    return Response.json({ name, message: 'The sandbox was told to fail here' }, { status })
   }
   if (kind === 'hang') return new Promise(() => {})
 
-  const { status: given } = await answer()
+  const answered = await answer()
+  const given = answered.status === 204 && kind !== 'empty' ? 200 : answered.status
   if (kind === 'empty') return new Response(null, { status: given })
   if (kind === 'malformed') return new Response('{"id": "', { status: given })
-  return new Response(breakingOff(), { status: given })
-}
-
-/**
- * A body that breaks off after its first bytes. Dropping the connection before any answer would
- * not do: browsers then send the request once more by themselves, and it takes effect twice.
- */
-function breakingOff() {
-  return new ReadableStream({
-    start(controller) {
-      controller.enqueue(new TextEncoder().encode('{'))
-      setTimeout(() => controller.error(new Error('The answer was lost')), 20)
-    },
-  })
+  // Breaks off after the first byte. Dropping the connection before any answer would not do:
+  // browsers then send the request once more by themselves, and it takes effect twice.
+  const headers = { 'Content-Length': '1000', Connection: 'close' }
+  return new Response('{', { status: given, headers })
 }

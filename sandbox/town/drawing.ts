@@ -1,11 +1,12 @@
 import type { Feature, Geometry } from 'geojson'
 import type { GeoJSONSourceSpecification } from 'maplibre-gl'
 
+import { fields, woods } from './country'
 import { buildingsOn, houses } from './houses'
-import { fields, grounds, outline, woods } from './land'
+import { grounds, outline } from './land'
 import { places } from './places'
 import { bend, chance, railwayRow, townEdge } from './plan'
-import { isInside, smooth, toPosition, type Line, type Metres } from './plane'
+import { insideOf, smooth, toPosition, type Line, type Metres } from './plane'
 import { edges } from './streets'
 import { banks, lake, river, riverCourse, waterside } from './water'
 
@@ -41,6 +42,7 @@ const railway = smooth(
 
 /** A loose grid of trees on the ground's area. */
 function treesOn(ground: Line): Metres[] {
+  const isOnGround = insideOf(ground)
   const spacing = 26
   const reach = Array.from({ length: 60 }, (_, index) => (index - 30) * spacing)
   const [x, y] = ground[0]!
@@ -50,7 +52,7 @@ function treesOn(ground: Line): Metres[] {
       east + spacing * 0.7 * chance(east, north),
       north + spacing * 0.7 * chance(north, east),
     ])
-    .filter((tree) => chance(...tree) > 0.45 && isInside(tree, ground))
+    .filter((tree) => chance(...tree) > 0.45 && isOnGround(tree))
 }
 
 const parks = grounds.filter(({ kind }) => kind === 'park')

@@ -68,13 +68,28 @@ export function nearestOnLine(line: Line, [x, y]: Metres) {
   return nearest
 }
 
-export function isInside([x, y]: Metres, ring: Line) {
-  let inside = false
-  ring.forEach(([x1, y1], index) => {
-    const [x2, y2] = ring.at(index - 1)!
-    if (y1 > y !== y2 > y && x < ((x2 - x1) * (y - y1)) / (y2 - y1) + x1) inside = !inside
-  })
-  return inside
+/** Tells whether points lie within the ring. It is asked so often that it is written for speed. */
+export function insideOf(ring: Line): (point: Metres) => boolean {
+  const xs = ring.map((point) => point[0])
+  const ys = ring.map((point) => point[1])
+  const [west, east] = [Math.min(...xs), Math.max(...xs)]
+  const [south, north] = [Math.min(...ys), Math.max(...ys)]
+
+  return (point) => {
+    const x = point[0]
+    const y = point[1]
+    if (x < west || x > east || y < south || y > north) return false
+    let isInside = false
+    for (let index = 0, before = ring.length - 1; index < ring.length; before = index++) {
+      const from = ys[before]!
+      const to = ys[index]!
+      const crosses = from > y !== to > y
+      if (crosses && x < xs[index]! + ((xs[before]! - xs[index]!) * (y - to)) / (from - to)) {
+        isInside = !isInside
+      }
+    }
+    return isInside
+  }
 }
 
 /** A smooth line through the given points, or a smooth ring. */

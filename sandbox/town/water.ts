@@ -1,4 +1,4 @@
-import { beside, isInside, smooth, type Line, type Metres } from './plane'
+import { beside, insideOf, smooth, type Line, type Metres } from './plane'
 
 export const riverCourse = smooth([
   [-3100, 8000],
@@ -44,20 +44,16 @@ export const lake: Metres[] = [...shoreLine, [9000, -9000], [-9000, -9000]]
 /** The green banks, on which nobody builds. */
 export const banks = [band(riverCourse, 200), band(shoreLine, 260)]
 
+export const isInLake = insideOf(lake)
+const isInRiver = insideOf(river)
+const isOnBank = banks.map(insideOf)
+
+export const isWater = (point: Metres) => isInRiver(point) || isInLake(point)
+export const isNearWater = (point: Metres) => isWater(point) || isOnBank.some((isOn) => isOn(point))
+
 /** Footpaths along the water. */
 export const waterside = [
   beside(riverCourse, 66),
   beside(riverCourse, -66),
   beside(shoreLine, 70),
 ].map((path) => path.filter((point) => !isWater(point)))
-
-export function isInLake(point: Metres) {
-  return isInside(point, lake)
-}
-
-export function isWater(point: Metres) {
-  return isInside(point, river) || isInLake(point)
-}
-
-export const isNearWater = (point: Metres) =>
-  isWater(point) || banks.some((bank) => isInside(point, bank))

@@ -47,11 +47,14 @@ export type WorldName = keyof typeof worlds
 
 export const isWorldName = (name: string): name is WorldName => Object.hasOwn(worlds, name)
 
-/** Builds a world; the same seed gives the same ids and codes. */
+/**
+ * Builds a world. The same seed gives the same ids and codes, in every world, so a session in the
+ * browser outlives a change of worlds.
+ */
 export function buildWorld(
   name: WorldName,
   {
-    seed = name,
+    seed = 'ferrow',
     mobileAppId = MOBILE_APP_ID,
     onMessage,
   }: { seed?: string; mobileAppId?: string; onMessage?: (message: Message) => void } = {},

@@ -1,0 +1,34 @@
+import { buildTestClient } from '../testClient'
+
+test('a world started afresh forgets what happened, and keeps the ids of its seed', async () => {
+  const { ask, getWorld, signIn } = buildTestClient()
+  const before = getWorld()
+  signIn()
+  await ask('PATCH /v1/users/me/rider', { firstName: 'Sam' })
+  await ask('POST /sandbox/clock', { advanceSeconds: 86400 })
+  await ask('POST /sandbox/faults', { kind: 'error' })
+
+  expect((await ask('POST /sandbox/worlds/nowhere')).status).toBe(404)
+  await ask('POST /sandbox/worlds/town')
+  expect((await ask('GET /sandbox/log')).body).toEqual([])
+  expect(await ask('GET /v1/users/me/rider')).toMatchObject({
+    status: 200,
+    body: { firstName: 'Robin', id: before.agencies[0]!.riders.all[0]!.id },
+  })
+  expect(before.clock.now() - getWorld().clock.now()).toBeGreaterThan(86000)
+})
+
+test('the sign-in link wraps a session that works', async () => {
+  const { ask, useToken, getWorld } = buildTestClient()
+  const { organization } = getWorld().agencies[1]!
+  const { body } = await ask(`GET /sandbox/sign-in-link?organizationId=${organization.id}`)
+  const link = new URL(new URL(body.url).searchParams.get('link')!)
+
+  expect(link.pathname).toBe('/auth')
+  expect(link.searchParams.get('apiHost')).toBe('http://localhost')
+  const token = link.searchParams.get('token')!
+  const payload = JSON.parse(Buffer.from(token.split('.')[1]!, 'base64url').toString())
+  expect(payload).toMatchObject({ organizationId: organization.id, expires: expect.any(Number) })
+  useToken(token)
+  expect((await ask(`GET /v1/organizations/${organization.id}`)).body.name).toBe(organization.name)
+})
