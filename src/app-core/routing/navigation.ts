@@ -1,0 +1,64 @@
+import { router } from 'expo-router'
+import type { z } from 'zod'
+
+import { whenRouterIsReady } from './routerReadiness'
+import { ScreenRoutes, type RouteName } from './ScreenRoutes'
+
+type TextLike = string | number | boolean | readonly string[] | undefined
+
+/** What a route is given: the values that its screen reads, or the text where it reads a record. */
+export type RouteParams<Name extends RouteName> = AsGiven<
+  z.output<NonNullable<(typeof ScreenRoutes)[Name]['schema']>>
+>
+type AsGiven<Params> = Params extends object
+  ? { [Key in keyof Params]: Params[Key] extends TextLike ? Params[Key] : string | undefined }
+  : never
+
+type Target<Name extends RouteName> = { params?: RouteParams<Name> }
+type Opening<Name extends RouteName> = Target<Name> & { replace?: boolean; push?: boolean }
+
+/** Routes whose screens need parameters can't be opened without them. */
+type Options<Name extends RouteName, Whole> =
+  Partial<RouteParams<Name>> extends RouteParams<Name>
+    ? [options?: Whole]
+    : [options: Whole & Required<Target<Name>>]
+
+export const getHref = <Name extends RouteName>(name: Name, options: Target<Name> = {}) => ({
+  pathname: ScreenRoutes[name].path,
+  params: { ...options.params },
+})
+
+/** Opens a route; `replace` wins over `push`. */
+export function routeTo<Name extends RouteName>(
+  name: Name,
+  ...[options = {}]: Options<Name, Opening<Name>>
+) {
+  const href = getHref(name, options)
+  whenRouterIsReady(() => {
+    if (options.replace) router.replace(href)
+    else if (options.push) router.push(href)
+    else router.navigate(href)
+  })
+}
+
+/** Closes the screens above a route, or opens it in place of the present one. */
+export function dismissTo<Name extends RouteName>(
+  name: Name,
+  ...[options = {}]: Options<Name, Target<Name>>
+) {
+  const href = getHref(name, options)
+  whenRouterIsReady(() => router.dismissTo(href))
+}
+
+export function routeBack() {
+  whenRouterIsReady(() => (router.canGoBack() ? router.back() : router.dismissTo('/')))
+}
+
+/** Closes the screens above a path, or only the present modal when there is no path. */
+export function routeDismiss(path?: string) {
+  whenRouterIsReady(() => {
+    if (path) router.dismissTo(path)
+    else if (router.canDismiss()) router.dismiss()
+    else router.dismissTo('/')
+  })
+}

@@ -1,0 +1,23 @@
+import { useEffect } from 'react'
+
+type Navigation = () => void
+
+let isReady = false
+const waiting: Navigation[] = []
+
+/** The router refuses to move before its first navigator stands, so an early move waits for that. */
+export function whenRouterIsReady(navigate: Navigation) {
+  if (isReady) navigate()
+  else waiting.push(navigate)
+}
+
+/** Called beside the outermost navigator: lets the moves through for as long as it stands. */
+export function useRouterReadiness() {
+  useEffect(() => {
+    isReady = true
+    waiting.splice(0).forEach((navigate) => navigate())
+    return () => {
+      isReady = false
+    }
+  }, [])
+}

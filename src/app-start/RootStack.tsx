@@ -1,0 +1,28 @@
+import { Stack } from 'expo-router'
+
+import { useRouterReadiness } from '@/app-core/routing/routerReadiness'
+import { slideFromBottom, slideFromRight, stackOptions } from '@/design-system/screen/stackOptions'
+
+import { canSwipeBackFromSignIn } from './canSwipeBackFromSignIn'
+
+/** The outermost stack: each group of screens opens in it in its own way. */
+export function RootStack() {
+  useRouterReadiness()
+  return (
+    <Stack screenOptions={{ ...stackOptions, statusBarStyle: 'dark' }}>
+      <Stack.Screen name="select-organization" />
+      <Stack.Screen
+        name="auth"
+        options={({ route }) => ({ gestureEnabled: canSwipeBackFromSignIn(route.params) })}
+      />
+      <Stack.Screen name="(map)" />
+      <Stack.Screen name="menu" options={slideFromBottom} />
+      <Stack.Screen name="payments" options={slideFromRight} />
+      <Stack.Screen name="trips" options={slideFromRight} />
+      <Stack.Screen name="settings" options={slideFromRight} />
+      <Stack.Screen name="modals" options={slideFromBottom} />
+      <Stack.Screen name="announcements" options={slideFromBottom} />
+      <Stack.Screen name="onboarding" options={slideFromBottom} />
+    </Stack>
+  )
+}
