@@ -1,0 +1,5 @@
+export * from './builders/document'
+export * from './builders/openapi'
+export * from './builders/operations'
+export * from './builders/parameters'
+export * from './builders/schemas'

@@ -1,0 +1,87 @@
+import type { ApiDocument, Components, PathItem, SecurityScheme } from './openapi'
+import type { DescribedOperation } from './operations'
+import { type ParameterFields, toParameters } from './parameters'
+import { uuid } from './schemas'
+
+const REGIONS = {
+  'Production Canada': 'https://api.tavro.example',
+  'Production US': 'https://api-us.tavro.example',
+  'Production US2': 'https://api-us2.tavro.example',
+  'Production JP': 'https://api-jp.tavro.example',
+  'Production EU': 'https://api-eu.tavro.example',
+  'Production UAT': 'https://api-uat.tavro.example',
+  'Staging Canada': 'https://api.staging.tavro.example',
+  'Staging US': 'https://api-us.staging.tavro.example',
+  'Local Development': 'http://localhost:3000',
+}
+
+type Region = keyof typeof REGIONS
+
+export const allRegions = Object.keys(REGIONS) as Region[]
+
+const usualRegions: readonly Region[] = [
+  'Production Canada',
+  'Production US',
+  'Staging Canada',
+  'Staging US',
+  'Local Development',
+]
+
+/** Where a service answers in each region. */
+export const serversAt = (path: string, regions = usualRegions) =>
+  regions.map((region) => ({ url: REGIONS[region] + path, description: region }))
+
+/** The platform's token, and the consent that a user gives to a partner's app. */
+export const securitySchemes: Record<string, SecurityScheme> = {
+  Authorization: { type: 'http', scheme: 'bearer', bearerFormat: 'JWT' },
+  App_OAuth: {
+    type: 'oauth2',
+    flows: {
+      authorizationCode: {
+        authorizationUrl: 'https://admin.tavro.example/app/authorize',
+        tokenUrl: `${REGIONS['Production Canada']}/v1/app/oauth/token`,
+        scopes: {},
+      },
+    },
+  },
+}
+
+type Description = Omit<ApiDocument, 'openapi' | 'servers' | 'paths' | 'components'> & {
+  openapi?: string
+  servers?: ApiDocument['servers']
+  /** In the order of the document's paths. */
+  operations: readonly DescribedOperation[]
+} & Components
+
+export function describeService({
+  openapi = '3.0.3',
+  info,
+  servers = serversAt('/v1'),
+  operations,
+  tags,
+  ...components
+}: Description): ApiDocument {
+  return { openapi, info, servers, paths: toPaths(operations), components, ...(tags && { tags }) }
+}
+
+function toPaths(operations: readonly DescribedOperation[]) {
+  const paths: Record<string, PathItem> = {}
+  for (const { path, method, operation } of operations) {
+    paths[path] ??= describePath(
+      path,
+      operations.filter((each) => each.path === path),
+    )
+    paths[path][method] = operation
+  }
+  return paths
+}
+
+/** The parts of a path are told once for all of its operations. */
+function describePath(path: string, operations: readonly DescribedOperation[]): PathItem {
+  const known: ParameterFields = Object.assign({}, ...operations.map((each) => each.pathFields))
+  const fields = [...path.matchAll(/{(\w+)}/g)].map(([, name]) => [
+    `${name}*`,
+    known[name!] ?? uuid(),
+  ])
+  return fields.length > 0 ? { parameters: toParameters('path', Object.fromEntries(fields)) } : {}
+}

@@ -1,0 +1,76 @@
+import type { Parameter } from './openapi'
+import { choice, int, list, type Shape, str, toSchema } from './schemas'
+
+/** A parameter that is written into the address in a way of its own. */
+type Written = Omit<Parameter, 'name' | 'in' | 'required'>
+
+/** A star behind a parameter's name says that it is required. */
+export type ParameterFields = Readonly<Record<string, Shape | Written>>
+
+/** A list in one value, split by commas. */
+export const commas = (shape: Shape) => written(shape, { style: 'form', explode: false })
+
+/** A list in one value, split by "|". */
+export const pipes = (shape: Shape) => written(shape, { style: 'pipeDelimited', explode: false })
+
+/** A list whose items each repeat the parameter. */
+export const repeated = (shape: Shape) => written(shape, { style: 'form', explode: true })
+
+/** An object whose fields are written as "settings[host]". */
+export const deepObject = (shape: Shape) => written(shape, { style: 'deepObject' })
+
+/** A text that may hold reserved characters as they are. */
+export const reserved = (shape: Shape, more: { allowEmptyValue?: boolean } = {}) =>
+  written(shape, { allowReserved: true, ...more })
+
+function written(shape: Shape, form: Partial<Written>): Written {
+  const { description, deprecated, ...schema } = toSchema(shape)
+  return { ...(description && { description }), ...(deprecated && { deprecated }), ...form, schema }
+}
+
+export function toParameters(where: Parameter['in'], fields: ParameterFields): Parameter[] {
+  return Object.entries(fields).map(([key, field]) => ({
+    name: key.replace(/\*$/, ''),
+    in: where,
+    ...(key.endsWith('*') && { required: true }),
+    ...(typeof field === 'object' && 'schema' in field ? field : written(field, {})),
+  }))
+}
+
+const filter = (name: string, field: Shape | Written): Parameter => ({
+  ...toParameters('query', { [name]: field })[0]!,
+  required: false,
+})
+
+/** The parameters by which every service reads its lists. */
+export const listParameters = {
+  Limit: filter('limit', int({ max: 50, default: 10 }, 'How many records to return, at most 50')),
+  LimitHigh: filter(
+    'limit',
+    int({ max: 20000, default: 50 }, 'How many records to return, at most 20000'),
+  ),
+  Skip: filter('skip', int({ min: 0, default: 0 }, 'How many records to skip')),
+  SkipHigh: filter(
+    'skip',
+    int({ min: 0, max: 50000, default: 0 }, 'How many records to skip, at most 50000'),
+  ),
+  Ids: filter('ids', commas(list(str(), 'Only the records with these ids'))),
+  FromCreatedAt: filter(
+    'fromCreatedAt',
+    int('Only records created at or after it, in Unix seconds'),
+  ),
+  ToCreatedAt: filter('toCreatedAt', int('Only records created at or before it, in Unix seconds')),
+  OrderBy: filter('orderBy', str('The field to order by')),
+  OrderDirection: filter(
+    'orderDirection',
+    choice(['DESC', 'ASC'], 'Given together with "orderBy"'),
+  ),
+  Search: {
+    name: 'search',
+    in: 'query',
+    allowEmptyValue: true,
+    allowReserved: true,
+    schema: str(),
+  },
+  View: filter('view', choice(['ActionNeeded'], 'Filters the list as it was set up beforehand')),
+} satisfies Record<string, Parameter>
