@@ -185,7 +185,7 @@ export function alertTypeToSpecificProduct(alertType: AlertType) {
   return traitsOf(alertType)?.product ?? null
 }
 
-/** How many seconds something may last before the platform raises the alert; null for what it reports at once. */
+/** Seconds that something may last before its alert is raised; null for what is reported at once. */
 export const alertThresholdS = Object.fromEntries(
   Object.values(AlertType).map((alertType) => [alertType, alerts[alertType].thresholdS ?? null]),
 ) as Readonly<Record<AlertType, number | null>>

@@ -95,7 +95,7 @@ const action = z.discriminatedUnion('type', [
   }),
 ])
 
-/** Which cancellations count against a rider, over which time, and what follows when they are too many. */
+/** Which cancellations count against a rider, over which time, and what too many of them cause. */
 export const CancellationRulesDataSchema = z.object({
   infractionCriteria: z.object({
     riderFault: infractionCriterion.optional(),

@@ -36,7 +36,7 @@ const plainBreaks: readonly DriverBreakReasonType[] = [
 
 type BreakMetrics = { includeInRevenueMetrics: boolean; includeInVehicleMetrics: boolean }
 
-/** Whether a break counts as time in service; only plain breaks don't, as long as nobody says otherwise. */
+/** Whether a break counts as time in service, unless an organisation says otherwise. */
 export const DRIVER_BREAK_REASON_DEFAULTS = Object.fromEntries(
   Object.values(DriverBreakReasonType).map((reason) => {
     const isCounted = !plainBreaks.includes(reason)

@@ -6,7 +6,10 @@ const processingReminder =
 const pickupMoved =
   'The estimated time of arrival for your ride {{{rideInitialScheduledPickupTime}}} is now {{{rideCurrentScheduledPickupTime}}}'
 
-/** The text of each notification until an organisation writes its own; three braces hold what the platform fills in. */
+/**
+ * The text of each notification until an organisation writes its own. Three braces hold what the
+ * platform fills in.
+ */
 export const NotificationSettingDefaultTemplates = {
   groupedCharge:
     'You have a new grouped charge of {{{groupedChargeAmount}}} for {{{numberOfGroupedTrips}}} trips',

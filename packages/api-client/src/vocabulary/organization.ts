@@ -7,7 +7,7 @@ export type OrganizationDriverLoginType = EnumValue<typeof OrganizationDriverLog
 export const AuthProviderType = defineEnum(['phone', 'email'])
 export type AuthProviderType = EnumValue<typeof AuthProviderType>
 
-/** Whose lateness on-time performance measures: the pickup's, or the one relevant to the request. */
+/** The lateness that on-time performance measures: the pickup's, or the request's relevant one. */
 export const OTPBasis = defineEnum(['pickup', 'relevant'])
 export type OTPBasis = EnumValue<typeof OTPBasis>
 

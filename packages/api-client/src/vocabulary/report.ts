@@ -31,7 +31,6 @@ export type ReportJobStatus = EnumValue<typeof ReportJobStatus>
 export const ReportFrequency = defineEnum(['weekly', 'daily'])
 export type ReportFrequency = EnumValue<typeof ReportFrequency>
 
-/** `farovanReport` belongs to no product. */
 export const MorvaneReportTypes: ReportType[] = [
   ReportType.Ridership,
   ReportType.Driver,
@@ -48,6 +47,7 @@ export const OrviaReportTypes: ReportType[] = [
 ]
 export const QuendaReportTypes = [...OrviaReportTypes]
 
+/** Reports on outside fleets belong to no product. */
 export const ProductReportTypeMap: Readonly<Record<ReportProduct, ReportType[]>> = {
   morvane: MorvaneReportTypes,
   orvia: OrviaReportTypes,
