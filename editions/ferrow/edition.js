@@ -27,6 +27,8 @@ module.exports = (setting) => ({
     IS_E2E_TEST: false,
     BUILD_ENVIRONMENT: 'production',
     eas: setting('UPDATE_PROJECT_ID') && { projectId: setting('UPDATE_PROJECT_ID') },
+    TRUSTED_HOST_SUFFIXES: setting('TRUSTED_HOST_SUFFIXES')?.split(','),
+    PLATFORM_HOSTS: setting('PLATFORM_HOSTS')?.split(','),
     CRASH_REPORT_ADDRESS: setting('CRASH_REPORT_ADDRESS'),
     DEVELOPMENT_MOBILE_APP_IDS: setting('DEVELOPMENT_MOBILE_APP_IDS')?.split(','),
   },

@@ -25,6 +25,10 @@ export type EditionConfiguration = {
   /** The project at the build and update service. */
   eas: { projectId: string }
 
+  /** Endings of the host names, each from its leading ".", that may be sent a rider's token. */
+  TRUSTED_HOST_SUFFIXES?: string[]
+  /** Offered by the developers' host screen. */
+  PLATFORM_HOSTS?: string[]
   /** Address of the project at the crash-report service; without one reports stay on the device. */
   CRASH_REPORT_ADDRESS?: string
   /** Application identifiers whose reports count as "development". */

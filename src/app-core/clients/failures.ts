@@ -1,0 +1,45 @@
+import { isCancel } from 'axios'
+
+import type { HttpClientError } from '@quillon/http-client-utils/HttpClientError'
+
+import { connection } from './connection'
+
+/**
+ * Whether an answer says that the platform no longer accepts this login. A banned rider stays signed
+ * in: the ban may end, and the screens say what it means.
+ */
+export function isLoginRefused(error: unknown): boolean {
+  const response = (error as Partial<HttpClientError> | null)?.response
+  if (!response) return false
+  const { status, data } = response
+  const body = data as { name?: unknown } | null | undefined
+  return (
+    status === 401 ||
+    String(body?.name ?? '').includes('ArchivedUserError') ||
+    (status === 403 && !JSON.stringify(body ?? '').includes('UserBannedError'))
+  )
+}
+
+type FailureListeners = {
+  /** The platform refused the current login. */
+  onLoginRefused: () => void
+  /** A call got no answer at all. */
+  onNoAnswer: (error: unknown) => void
+}
+
+const listeners: FailureListeners = { onLoginRefused: () => undefined, onNoAnswer: () => undefined }
+
+/** What failed calls mean for the whole app is told to those who stand above the clients. */
+export const listenToFailures = (given: FailureListeners) => Object.assign(listeners, given)
+
+/**
+ * Tells the listeners of a failed call, made with `token`. A late refusal of a login that has been
+ * replaced or given up says nothing about the present one.
+ */
+export function reportFailure(error: HttpClientError, token: string | undefined) {
+  if (isLoginRefused(error)) {
+    if (token && token === connection.userOrgToken) listeners.onLoginRefused()
+  } else if (!error.response && !isCancel(error)) {
+    listeners.onNoAnswer(error)
+  }
+}

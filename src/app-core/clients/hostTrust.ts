@@ -1,0 +1,26 @@
+import { Constants } from '../configuration/Constants'
+import { Logger } from '../logging/Logger'
+
+const loopbackName = /^(.+\.)?localhost$|^127\.0\.0\.1$/
+
+/** Whether a host lies under one of the platform's own domains, and is reached safely. */
+export function isHostTrusted(
+  host: string,
+  trustedSuffixes: readonly string[] = Constants.TRUSTED_HOST_SUFFIXES ?? [],
+): boolean {
+  if (!URL.canParse(host)) return false
+  const { protocol, hostname } = new URL(host)
+  return (
+    trustedSuffixes.some((suffix) => hostname.endsWith(suffix)) &&
+    (protocol === 'https:' || (protocol === 'http:' && loopbackName.test(hostname)))
+  )
+}
+
+/** Every host that comes from outside the build passes here, so that a token only reaches the platform. */
+export function validateHost(host: string): string {
+  const lowerCased = host.toLowerCase()
+  const isDefault = lowerCased === Constants.API_HOST
+  if (isDefault || isHostTrusted(lowerCased)) return lowerCased
+  Logger.warn('Untrusted API host', { extra: { host: lowerCased } })
+  return Constants.API_HOST
+}

@@ -1,0 +1,23 @@
+import { focusManager, onlineManager, QueryClient } from '@tanstack/react-query'
+import { AppState } from 'react-native'
+
+import { watchNetworkState } from '@/device/network-state'
+import type { NetworkState } from '@/device/network-state/types'
+
+/** Holds all server data that screens show. */
+export const queryClient = new QueryClient()
+
+export const isOnline = ({ isConnected, isInternetReachable }: NetworkState) =>
+  isConnected ?? isInternetReachable ?? true
+
+onlineManager.setEventListener((setOnline) =>
+  watchNetworkState((state) => setOnline(isOnline(state))),
+)
+
+// Nothing is fetched while the rider looks elsewhere.
+focusManager.setEventListener((setFocused) => {
+  const subscription = AppState.addEventListener('change', (state) =>
+    setFocused(state === 'active'),
+  )
+  return () => subscription.remove()
+})
