@@ -60,5 +60,21 @@ module.exports = [
     files: ['routes/**', 'index.ts', '*.config.{js,ts}', 'e2e/*.config.ts'],
     rules: { 'import/no-default-export': 'off' },
   },
+  {
+    files: ['routes/**', 'src/**', 'design-system/**'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          patterns: [
+            {
+              regex: '^@quillon/[^/]+$',
+              message: 'Import the leaf module: the bundler keeps whatever an index passes on.',
+            },
+          ],
+        },
+      ],
+    },
+  },
   { files: ['scripts/**', 'sandbox/**', 'e2e/**'], rules: { 'no-console': 'off' } },
 ]

@@ -7,7 +7,17 @@ module.exports = {
       displayName: 'libraries',
       testEnvironment: 'node',
       testMatch: [`<rootDir>/{packages,sandbox,scripts}/${tests}`],
-      transform: { '\\.[jt]sx?$': 'babel-jest' },
+      // Compiled for Node.js itself: code for the phones' engine is many times slower here.
+      transform: {
+        '\\.[jt]s$': [
+          'babel-jest',
+          {
+            configFile: false,
+            presets: ['@babel/preset-typescript'],
+            plugins: ['@babel/plugin-transform-modules-commonjs'],
+          },
+        ],
+      },
     },
     {
       displayName: 'app',

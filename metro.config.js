@@ -4,12 +4,16 @@ const edition = require('./editions')
 
 const config = getDefaultConfig(__dirname)
 
-// `@edition/…` means the files of the edition that is being built.
-config.resolver.resolveRequest = (context, moduleName, platform) =>
-  context.resolveRequest(
-    context,
-    moduleName.replace(/^@edition\//, `${__dirname}/${edition.folder}/`),
-    platform,
-  )
+config.resolver.assetExts.push('woff2')
+
+config.resolver.resolveRequest = (context, moduleName, platform) => {
+  // zod's messages in forty languages, of which the app shows none.
+  if (moduleName === '../locales/index.js' && /\/zod\/v4\//.test(context.originModulePath)) {
+    return { type: 'empty' }
+  }
+  // `@edition/…` means the files of the edition that is being built.
+  const file = moduleName.replace(/^@edition\//, `${__dirname}/${edition.folder}/`)
+  return context.resolveRequest(context, file, platform)
+}
 
 module.exports = config
