@@ -1,7 +1,7 @@
 import type { ApiDocument, Components, PathItem, SecurityScheme } from './openapi'
-import type { DescribedOperation } from './operations'
+import { type DescribedOperation, type Sent, toAnswer, toRequestBody } from './operations'
 import { type ParameterFields, toParameters } from './parameters'
-import { uuid } from './schemas'
+import { type Shape, uuid } from './schemas'
 
 const REGIONS = {
   'Production Canada': 'https://api.tavro.example',
@@ -51,18 +51,34 @@ type Description = Omit<ApiDocument, 'openapi' | 'servers' | 'paths' | 'componen
   servers?: ApiDocument['servers']
   /** In the order of the document's paths. */
   operations: readonly DescribedOperation[]
-} & Components
+  requestBodies?: Readonly<Record<string, Shape | Sent>>
+  responses?: Readonly<Record<string, Shape | Sent>>
+} & Pick<Components, 'schemas' | 'parameters' | 'securitySchemes'>
 
 export function describeService({
   openapi = '3.0.3',
   info,
   servers = serversAt('/v1'),
   operations,
+  schemas,
+  parameters,
+  requestBodies,
+  responses,
+  securitySchemes,
   tags,
-  ...components
 }: Description): ApiDocument {
+  const components = {
+    schemas,
+    ...(parameters && { parameters }),
+    ...(requestBodies && { requestBodies: mapValues(requestBodies, toRequestBody) }),
+    ...(responses && { responses: mapValues(responses, toAnswer) }),
+    ...(securitySchemes && { securitySchemes }),
+  }
   return { openapi, info, servers, paths: toPaths(operations), components, ...(tags && { tags }) }
 }
+
+const mapValues = <From, To>(values: Readonly<Record<string, From>>, change: (value: From) => To) =>
+  Object.fromEntries(Object.entries(values).map(([key, value]) => [key, change(value)]))
 
 function toPaths(operations: readonly DescribedOperation[]) {
   const paths: Record<string, PathItem> = {}

@@ -75,8 +75,8 @@ export type SecurityScheme =
 export type Components = {
   schemas: Record<string, Schema>
   parameters?: Record<string, Parameter>
-  requestBodies?: Record<string, RequestBody>
-  responses?: Record<string, Answer>
+  requestBodies?: Record<string, RequestBody | Reference>
+  responses?: Record<string, Answer | Reference>
   securitySchemes?: Record<string, SecurityScheme>
 }
 

@@ -11,7 +11,7 @@ import { type ParameterFields, toParameters } from './parameters'
 import { closed, int, list, open, type Shape, toSchema } from './schemas'
 
 /** A body or an answer that is more, or less, than some JSON. */
-type Sent = { sent: Reference | Partial<RequestBody & Answer> }
+export type Sent = { sent: Reference | Partial<RequestBody & Answer> }
 
 type Details = {
   summary?: string
@@ -130,7 +130,7 @@ function operationOf(method: HttpMethod) {
         ...(deprecated && { deprecated }),
         ...(tags && { tags }),
         ...(parameters.length > 0 && { parameters }),
-        ...(body && { requestBody: toSent(body) as RequestBody | Reference }),
+        ...(body && { requestBody: toRequestBody(body) }),
         responses: Object.fromEntries(
           responses.map(([status, answer]) => [status, toAnswer(answer)]),
         ),
@@ -144,7 +144,9 @@ function operationOf(method: HttpMethod) {
 const toSent = (sent: Shape | Sent) =>
   typeof sent === 'object' && 'sent' in sent ? sent.sent : json(sent).sent
 
-function toAnswer(answer: Shape | Sent): Answer | Reference {
+export const toRequestBody = (body: Shape | Sent) => toSent(body) as RequestBody | Reference
+
+export function toAnswer(answer: Shape | Sent): Answer | Reference {
   const sent = toSent(answer)
   return '$ref' in sent ? sent : { description: '', ...sent }
 }

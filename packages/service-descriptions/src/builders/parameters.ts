@@ -37,31 +37,38 @@ export function toParameters(where: Parameter['in'], fields: ParameterFields): P
   }))
 }
 
-const filter = (name: string, field: Shape | Written): Parameter => ({
+/** A parameter that operations refer to by name. */
+export const sharedParameter = (name: string, field: Shape | Written): Parameter => ({
   ...toParameters('query', { [name]: field })[0]!,
   required: false,
 })
 
 /** The parameters by which every service reads its lists. */
 export const listParameters = {
-  Limit: filter('limit', int({ max: 50, default: 10 }, 'How many records to return, at most 50')),
-  LimitHigh: filter(
+  Limit: sharedParameter(
+    'limit',
+    int({ max: 50, default: 10 }, 'How many records to return, at most 50'),
+  ),
+  LimitHigh: sharedParameter(
     'limit',
     int({ max: 20000, default: 50 }, 'How many records to return, at most 20000'),
   ),
-  Skip: filter('skip', int({ min: 0, default: 0 }, 'How many records to skip')),
-  SkipHigh: filter(
+  Skip: sharedParameter('skip', int({ min: 0, default: 0 }, 'How many records to skip')),
+  SkipHigh: sharedParameter(
     'skip',
     int({ min: 0, max: 50000, default: 0 }, 'How many records to skip, at most 50000'),
   ),
-  Ids: filter('ids', commas(list(str(), 'Only the records with these ids'))),
-  FromCreatedAt: filter(
+  Ids: sharedParameter('ids', commas(list(str(), 'Only the records with these ids'))),
+  FromCreatedAt: sharedParameter(
     'fromCreatedAt',
     int('Only records created at or after it, in Unix seconds'),
   ),
-  ToCreatedAt: filter('toCreatedAt', int('Only records created at or before it, in Unix seconds')),
-  OrderBy: filter('orderBy', str('The field to order by')),
-  OrderDirection: filter(
+  ToCreatedAt: sharedParameter(
+    'toCreatedAt',
+    int('Only records created at or before it, in Unix seconds'),
+  ),
+  OrderBy: sharedParameter('orderBy', str('The field to order by')),
+  OrderDirection: sharedParameter(
     'orderDirection',
     choice(['DESC', 'ASC'], 'Given together with "orderBy"'),
   ),
@@ -72,5 +79,8 @@ export const listParameters = {
     allowReserved: true,
     schema: str(),
   },
-  View: filter('view', choice(['ActionNeeded'], 'Filters the list as it was set up beforehand')),
+  View: sharedParameter(
+    'view',
+    choice(['ActionNeeded'], 'Filters the list as it was set up beforehand'),
+  ),
 } satisfies Record<string, Parameter>

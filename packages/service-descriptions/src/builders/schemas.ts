@@ -11,6 +11,8 @@ type Details = {
   deprecated?: boolean
   /** Only the platform's own clients see it. */
   internal?: boolean
+  /** Says of an object with fields that it holds others as well. */
+  additionalProperties?: true
   title?: string
   default?: unknown
   pattern?: string
