@@ -93,6 +93,11 @@ export function readFields(fields: Fields) {
 export const optional = (fields: Fields): Fields =>
   Object.fromEntries(readFields(fields).map(({ name, schema }) => [name, schema]))
 
+export const without = (fields: Fields, ...names: string[]): Fields =>
+  Object.fromEntries(
+    Object.entries(fields).filter(([key]) => !names.includes(key.replace(/\*$/, ''))),
+  )
+
 function toProperties(fields: Fields): Pick<Schema, 'properties' | 'required'> {
   const read = readFields(fields)
   const required = read.filter(({ isRequired }) => isRequired).map(({ name }) => name)

@@ -100,9 +100,9 @@ export const appsOrganizationsAndPayments = [
     del('/mobileApps/{id}', 'DELETE-mobileApp', { internal, 204: empty }),
   ]),
 
-  ...tagged('Mobile App Organizations', [
+  ...tagged('Mobile App Organisations', [
     post('/mobileApps/{mobileAppId}/organizations', 'POST-mobileApp-organization', {
-      summary: 'Pairs the mobile app with an organization',
+      summary: 'Pairs the mobile app with an organisation',
       internal,
       body: sharedBody('POST-fleets-accessBody'),
       201: closed({
@@ -121,7 +121,7 @@ export const appsOrganizationsAndPayments = [
 
   ...tagged('Notification Restrictions', [
     get('/notificationRestrictions', 'GET-notification-restrictions', {
-      summary: 'The restrictions that apply to every organization',
+      summary: 'The restrictions that apply to every organisation',
       internal,
       200: 'NotificationRestrictions',
     }),
@@ -217,7 +217,7 @@ export const appsOrganizationsAndPayments = [
         {
           requiredPermission: choice(
             ['CAN_USE_ADMIN_PORTAL', 'CAN_USE_DRIVER_APP'],
-            'deprecated; filters organizations by what the calling client needs and works with user-only tokens',
+            'deprecated; filters organisations by what the calling client needs and works with user-only tokens',
           ),
           isTestOnly: bool(),
           isVisibleToRiderApp: bool(),
@@ -225,7 +225,7 @@ export const appsOrganizationsAndPayments = [
           isDriver: bool(),
           isAdmin: bool(),
           mobileAppId: uuid(),
-          idPrefix: str('organizations whose id starts with this prefix'),
+          idPrefix: str('organisations whose id starts with this prefix'),
         },
       ],
       200: page('Organization'),
@@ -264,7 +264,7 @@ export const appsOrganizationsAndPayments = [
         useOrganizationTerms: bool(),
         isExternalNumericRiderIdEnabled: bool(),
         drivingSpeedMultiplier: num("route planning multiplies drivers' speeds by it"),
-        organizationKey: str({ nullable }, "the organization's unique key"),
+        organizationKey: str({ nullable }, "the organisation's unique key"),
         driversLoginField: str({ nullable }, 'the kind of login that drivers use'),
         restrictedAreas: list('RestrictedArea', { nullable }),
         automaticOverrideLimitSeconds: num(
@@ -293,10 +293,7 @@ export const appsOrganizationsAndPayments = [
       access: app('organization.configuration:read'),
       body: closed({
         name: str(),
-        metadata: open(
-          {},
-          'it lists one property, whose name is the empty string, typed string? and carrying an empty `items` schema',
-        ),
+        metadata: open({ '': str({ nullable }) }),
         defaultLocale: 'Locale',
         defaultCountry: 'Country',
         defaultLanguage: 'Locale',
@@ -348,7 +345,7 @@ export const appsOrganizationsAndPayments = [
       200: 'Organization',
     }),
     del('/organizations/{id}', 'DELETE-organization', {
-      summary: 'Queues the deletion; only test organizations in maintenance mode may be deleted',
+      summary: 'Queues the deletion; only test organisations in maintenance mode may be deleted',
       internal,
       access: app(),
       201: empty,

@@ -229,7 +229,7 @@ export const driverOperations = [
     get('/driverOperations/riders/{riderId}/photo', 'GET-driverOperations-riders-photo', {
       summary: "A signed link to the photo of a rider in one of the calling driver's active slots",
       200: closed({
-        'id*': uuid("the photo's"),
+        'id*': uuid(),
         'organizationId*': uuid(),
         'name*': str("the photo's file name"),
         'size*': num('bytes'),
@@ -316,21 +316,18 @@ export const driverOperations = [
     get('/drivers/{id}', 'GET-driver', { access: app('driver:read'), 200: 'DriverResponse' }),
     patch('/drivers/{id}', 'PATCH-driver', {
       access: app('driver:write'),
-      body: closed(
-        {
-          firstName: str({ nullable, max: 32 }),
-          lastName: str({ nullable, max: 32 }),
-          photoUrl: str({ nullable }),
-          phoneNumber: str({ nullable, max: 16 }),
-          driverForFleetId: uuid({ nullable }),
-          metadata: open(),
-          username: str({ nullable, max: 64 }),
-          password: str({ nullable, max: 1024 }),
-          status: choice(['active', 'archived']),
-          providerId: uuid({ nullable }),
-        },
-        'no `email`, nothing required',
-      ),
+      body: closed({
+        firstName: str({ nullable, max: 32 }),
+        lastName: str({ nullable, max: 32 }),
+        photoUrl: str({ nullable }),
+        phoneNumber: str({ nullable, max: 16 }),
+        driverForFleetId: uuid({ nullable }),
+        metadata: open(),
+        username: str({ nullable, max: 64 }),
+        password: str({ nullable, max: 1024 }),
+        status: choice(['active', 'archived']),
+        providerId: uuid({ nullable }),
+      }),
       200: 'DriverResponse',
     }),
     del('/drivers/{id}', 'DELETE-driver', { access: app('driver:write'), 204: empty }),

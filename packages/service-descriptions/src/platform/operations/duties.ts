@@ -46,10 +46,10 @@ export const duties = [
           vehicleId: uuid("any vehicle's duties when omitted"),
           withinRangeFromTs: num(),
           withinRangeToTs: num(
-            'the two together select the duties that overlap the range, bounds included; they go together and do not combine with the four start and end filters',
+            'with `withinRangeFromTs`: duties that overlap the range, bounds included; not beside the four filters by start and end',
           ),
           fleetId: pipes(list(uuid(), 'one or more fleets, any fleet when omitted')),
-          external: choice(['true', 'false'], 'a string enum, not a boolean'),
+          external: choice(['true', 'false']),
         },
       ],
       200: page('Duty'),
@@ -178,10 +178,7 @@ export const duties = [
       internal,
       tags: ['Requests', 'Comments', 'Events'],
       access: app('duty:read', 'request:read', 'comment:read', 'event:read'),
-      query: [
-        'Limit',
-        { cursor: str('the `nextCursor` of the previous page; both declared on the path item') },
-      ],
+      query: ['Limit', { cursor: str('the `nextCursor` of the previous page') }],
       200: open({
         'data*': list('ActivityResponse'),
         'limit*': int(),
@@ -242,9 +239,7 @@ export const duties = [
         {
           'dutyIds*': pipes(list(uuid())),
           fromRequestedPickupTs: int(),
-          toRequestedPickupTs: int(
-            'the trip-group counts take only requests whose `requestedPickupTs` is at least the first and at most the second',
-          ),
+          toRequestedPickupTs: int('trip groups count only the requests between the two times'),
         },
       ],
       200: open({ 'limit*': int(), 'skip*': int(), 'data*': list('DutyScheduleRequest') }),

@@ -13,6 +13,45 @@ import {
   uuid,
 } from '../../builders/schemas'
 
+const pickup = { 'requestedPickupLatitude*': num(), 'requestedPickupLongitude*': num() }
+const dropoff = { 'requestedDropoffLatitude*': num(), 'requestedDropoffLongitude*': num() }
+
+const times = {
+  requestedPickupTs: num('when the rider wants to leave; not beside `requestedDropoffTs`'),
+  requestedDropoffTs: num('when the rider wants to arrive'),
+}
+const requestedFlexibility = num(
+  'deprecated; `scheduledSearchFlexLeaveAtForward` of the service takes its place',
+)
+
+const accessibilityFeatures = commas(
+  list(str(), 'each a JSON object of a feature, `type`, and how many riders need it, `count`'),
+)
+const party = {
+  'serviceId*': uuid(),
+  riderId: uuid('makes the estimate more accurate'),
+  numRiders: num({ default: 1 }, '1 to 4'),
+  createdInterface: str(),
+  accessibilityFeatures,
+  riders: commas(
+    list(str(), 'each a JSON object of a rider type, `type`, and how many there are, `count`'),
+  ),
+}
+
+const deepSearch = (byDefault: boolean) =>
+  bool(
+    { default: byDefault },
+    'takes much longer and finds a driver more often when schedules are packed',
+  )
+const rematchForRequestId = uuid('the estimate is for a change of this request')
+
+const overrides = {
+  overrideCurrentRequest: bool(),
+  overrideMatchedRequests: bool(),
+  doNotOverrideRequestIds: commas(list(uuid())),
+  dutyIdsToExtend: commas(list(uuid(), 'duties that may be extended')),
+}
+
 export const estimates = [
   ...tagged('Request Estimates', [
     get('/estimates/availability', 'GET-estimates-availability', {
@@ -20,10 +59,8 @@ export const estimates = [
       internal,
       query: [
         {
-          'requestedPickupLatitude*': num(),
-          'requestedPickupLongitude*': num(),
-          'requestedDropoffLatitude*': num(),
-          'requestedDropoffLongitude*': num(),
+          ...pickup,
+          ...dropoff,
           'serviceId*': uuid(),
           'rangeStartTs*': num(),
           'rangeEndTs*': num(),
@@ -63,24 +100,16 @@ export const estimates = [
         'The times at which the trip can be booked; without a time of departure or arrival, the next available ride',
       query: [
         {
-          requestedPickupTs: num(),
-          requestedDropoffTs: num(),
+          ...times,
           enableFallbacks: bool(),
-          requestedFlexibility: num(),
+          requestedFlexibility,
           requestedPickupAddress: reserved(str({ max: 2048 })),
           requestedDropoffAddress: reserved(str({ max: 2048 })),
-          'requestedPickupLatitude*': num(),
-          'requestedPickupLongitude*': num(),
-          'requestedDropoffLatitude*': num(),
-          'requestedDropoffLongitude*': num(),
-          'serviceId*': uuid(),
-          riderId: uuid(),
-          numRiders: num({ default: 1 }),
-          createdInterface: str(),
-          accessibilityFeatures: commas(list(str())),
-          riders: commas(list(str())),
-          rematchForRequestId: uuid(),
-          deepSearch: bool({ default: true }),
+          ...pickup,
+          ...dropoff,
+          ...party,
+          rematchForRequestId,
+          deepSearch: deepSearch(true),
           lockedToDutyId: uuid(),
           paymentMethodTypeId: uuid(),
         },
@@ -93,18 +122,11 @@ export const estimates = [
         {
           requestedPickupAddress: reserved(str({ max: 2048 })),
           requestedDropoffAddress: reserved(str({ max: 2048 })),
-          'requestedPickupLatitude*': num(),
-          'requestedPickupLongitude*': num(),
-          'requestedDropoffLatitude*': num(),
-          'requestedDropoffLongitude*': num(),
-          'serviceId*': uuid(),
-          riderId: uuid(),
-          numRiders: num({ default: 1 }),
-          createdInterface: str(),
-          accessibilityFeatures: commas(list(str())),
-          riders: commas(list(str())),
-          deepSearch: bool({ default: false }),
-          rematchForRequestId: uuid(),
+          ...pickup,
+          ...dropoff,
+          ...party,
+          deepSearch: deepSearch(false),
+          rematchForRequestId,
           lockedToDutyId: uuid(),
         },
       ],
@@ -116,22 +138,12 @@ export const estimates = [
         {
           requestedPickupAddress: reserved(str()),
           requestedDropoffAddress: reserved(str()),
-          'requestedPickupLatitude*': num(),
-          'requestedPickupLongitude*': num(),
-          'requestedDropoffLatitude*': num(),
-          'requestedDropoffLongitude*': num(),
-          'serviceId*': uuid(),
-          riderId: uuid(),
-          numRiders: num({ default: 1 }),
-          createdInterface: str(),
-          accessibilityFeatures: commas(list(str())),
-          riders: commas(list(str())),
-          deepSearch: bool({ default: false }),
-          rematchForRequestId: uuid(),
-          overrideCurrentRequest: bool(),
-          overrideMatchedRequests: bool(),
-          doNotOverrideRequestIds: commas(list(uuid())),
-          dutyIdsToExtend: commas(list(uuid())),
+          ...pickup,
+          ...dropoff,
+          ...party,
+          deepSearch: deepSearch(false),
+          rematchForRequestId,
+          ...overrides,
         },
       ],
       200: 'OverrideEstimateOutput',
@@ -142,21 +154,13 @@ export const estimates = [
         {
           requestedPickupAddress: reserved(str(), { allowEmptyValue: true }),
           requestedDropoffAddress: reserved(str(), { allowEmptyValue: true }),
-          'requestedPickupLatitude*': num(),
-          'requestedPickupLongitude*': num(),
-          'requestedDropoffLatitude*': num(),
-          'requestedDropoffLongitude*': num(),
-          requestedPickupTs: num(),
-          requestedDropoffTs: num(),
-          requestedFlexibility: num(),
-          'serviceId*': uuid(),
-          riderId: uuid(),
-          numRiders: num({ default: 1 }),
-          createdInterface: str(),
-          accessibilityFeatures: commas(list(str())),
-          riders: commas(list(str())),
-          deepSearch: bool({ default: false }),
-          rematchForRequestId: uuid(),
+          ...pickup,
+          ...dropoff,
+          ...times,
+          requestedFlexibility,
+          ...party,
+          deepSearch: deepSearch(false),
+          rematchForRequestId,
         },
       ],
       200: 'EstimateOutput',
@@ -168,25 +172,14 @@ export const estimates = [
         {
           requestedPickupAddress: reserved(str()),
           requestedDropoffAddress: reserved(str()),
-          'requestedPickupLatitude*': num(),
-          'requestedPickupLongitude*': num(),
-          'requestedDropoffLatitude*': num(),
-          'requestedDropoffLongitude*': num(),
-          requestedPickupTs: num(),
-          requestedDropoffTs: num(),
-          requestedFlexibility: num(),
-          'serviceId*': uuid(),
-          riderId: uuid(),
-          numRiders: num({ default: 1 }),
-          createdInterface: str(),
-          accessibilityFeatures: commas(list(str())),
-          riders: commas(list(str())),
-          rematchForRequestId: uuid(),
-          deepSearch: bool({ default: false }),
-          overrideCurrentRequest: bool(),
-          overrideMatchedRequests: bool(),
-          doNotOverrideRequestIds: commas(list(uuid())),
-          dutyIdsToExtend: commas(list(uuid())),
+          ...pickup,
+          ...dropoff,
+          ...times,
+          requestedFlexibility,
+          ...party,
+          rematchForRequestId,
+          deepSearch: deepSearch(false),
+          ...overrides,
         },
       ],
       200: 'OverrideEstimateOutput',
@@ -195,14 +188,12 @@ export const estimates = [
       summary: 'Every service that can serve the trip now or in the near future',
       query: [
         {
-          'requestedPickupLatitude*': num(),
-          'requestedPickupLongitude*': num(),
-          'requestedDropoffLatitude*': num(),
-          'requestedDropoffLongitude*': num(),
+          ...pickup,
+          ...dropoff,
           numRiders: num({ default: 1 }),
           createdInterface: str(),
-          accessibilityFeatures: commas(list(str())),
-          riderId: uuid(),
+          accessibilityFeatures,
+          riderId: uuid('opens the zones that are kept for the groups of this rider'),
         },
       ],
       200: open({ services: list('EstimateService') }),
@@ -210,12 +201,7 @@ export const estimates = [
     get('/estimates/servicesFrom', 'GET-estimates-services-from', {
       summary: 'Every service that can pick riders up there, and when',
       query: [
-        {
-          'requestedPickupLatitude*': num(),
-          'requestedPickupLongitude*': num(),
-          createdInterface: str(),
-          riderId: uuid(),
-        },
+        { ...pickup, createdInterface: str(), riderId: uuid('only services for this rider') },
       ],
       200: open({ 'services*': list('EstimateServiceFrom') }),
     }),
@@ -226,7 +212,7 @@ export const estimates = [
           'requestedDropoffLatitude*': str(),
           'requestedDropoffLongitude*': str(),
           createdInterface: str(),
-          riderId: uuid(),
+          riderId: uuid('only services for this rider'),
         },
       ],
       200: open({ 'services*': list('EstimateServiceTo') }),

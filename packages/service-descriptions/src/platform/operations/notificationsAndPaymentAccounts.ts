@@ -255,7 +255,7 @@ export const notificationsAndPaymentAccounts = [
         {
           denialTypeId: uuid(),
           creatorId: uuid(),
-          riderId: uuid('each filters by that identifier'),
+          riderId: uuid(),
         },
       ],
       200: page('Denial'),

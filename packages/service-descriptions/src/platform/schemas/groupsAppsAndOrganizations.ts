@@ -1,3 +1,4 @@
+import { estimateFields } from './dutiesAndFares'
 import {
   bool,
   choice,
@@ -11,6 +12,7 @@ import {
   open,
   str,
   uuid,
+  without,
 } from '../../builders/schemas'
 import { nullablePoint, nullablePolygon, nullableLine } from '../../common/geometry'
 
@@ -200,14 +202,14 @@ export const groupsAppsAndOrganizations = {
   FleetRanking: oneOf(
     closed({
       fleetIds: list(uuid()),
-      success: bool('only true'),
+      success: { ...bool(), enum: [true] },
       details: closed({ 'scheduledPickupTs*': num(), 'scheduledDropoffTs*': num() }),
       priority: 'ServiceFleetPriority',
       showFleetEstimates: bool(),
     }),
     closed({
       fleetId: str(),
-      success: bool('only false'),
+      success: { ...bool(), enum: [false] },
       error: closed({
         'failureMessage*': str(),
         'failureSource*': choice([
@@ -763,50 +765,13 @@ export const groupsAppsAndOrganizations = {
   // Estimate with constraint overrides
   OverrideEstimateOutput: closed(
     {
-      riderId: str({ nullable }),
-      'serviceId*': uuid(),
-      'serviceType*': 'ServiceType',
-      'serviceName*': str({ nullable }),
-      'serviceDescription*': str({ nullable }),
-      'numRiders*': num(),
-      'requestedPickupTs*': num(),
-      'requestedPickupAddress*': str(),
-      'requestedDropoffTs*': num(),
-      'requestedDropoffAddress*': str(),
-      'requestedPickupLocation*': 'Point',
-      'requestedDropoffLocation*': 'Point',
-      'scheduledPickupTs*': num(),
-      'scheduledPickupAddress*': str(),
-      'scheduledDropoffAddress*': str(),
-      'scheduledPickupLocation*': 'Point',
-      'scheduledDropoffLocation*': 'Point',
-      'requestedFlexibility*': num(),
-      'travelDuration*': num('seconds'),
-      'travelDurationFlexibility*': num(),
-      'pickupWalkingDuration*': num(),
-      'pickupWalkingPolyline*': 'PickupWalkingPolyline',
-      'dropoffWalkingDuration*': num(),
-      'dropoffWalkingPolyline*': 'PickupWalkingPolyline',
-      'priceAmount*': num('deprecated in favour of `fare`'),
-      'priceTax*': num('deprecated in favour of `fare`'),
-      'priceCurrency*': 'Currency',
-      'accessibilityFeatures*': list('RequestAccessibilityFeature'),
-      'travelDistance*': num('metres'),
-      'id*': str(),
-      'fare*': 'FareStub',
-      fareRedemptions: list('FareRedemptionStub'),
-      'riders*': list('RequestRiderType'),
-      scheduledPickupRadius: num(
-        { nullable },
-        'beta; metres; when set, `scheduledPickupLocation` may still move anywhere within this radius of `requestedPickupLocation` until the booking is confirmed, and a rider interface shows that uncertainty, for example as a circle on the map',
+      ...without(
+        estimateFields,
+        'serviceBrand',
+        'fleetRanking',
+        'scheduledPickupStopDescription',
+        'scheduledDropoffStopDescription',
       ),
-      scheduledDropoffRadius: num(
-        { nullable },
-        'beta; metres; the same for `scheduledDropoffLocation` within this radius of `requestedDropoffLocation`',
-      ),
-      'intentType*': 'RequestIntentType',
-      'estimatedPickupTime*': 'EstimatedRange',
-      'estimatedDropoffTime*': 'EstimatedRange',
       'absoluteOverrides*': list(
         open(
           {
@@ -852,7 +817,6 @@ export const groupsAppsAndOrganizations = {
           { title: 'DutyEndConstraintOverride' },
         ),
       ),
-      lockedToDutyId: str({ nullable }),
     },
     { internal: false },
   ),
