@@ -100,7 +100,7 @@ export const appsOrganizationsAndPayments = [
     del('/mobileApps/{id}', 'DELETE-mobileApp', { internal, 204: empty }),
   ]),
 
-  ...tagged('Mobile App Organisations', [
+  ...tagged('Mobile App Organizations', [
     post('/mobileApps/{mobileAppId}/organizations', 'POST-mobileApp-organization', {
       summary: 'Pairs the mobile app with an organisation',
       internal,
