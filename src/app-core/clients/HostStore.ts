@@ -1,9 +1,9 @@
 import { makeAutoObservable } from 'mobx'
 
+import { validateHost } from './hostTrust'
+import { Constants } from '../configuration/Constants'
 import { isText, listOf } from '../persistence/savedValues'
 import type { PersistedStore } from '../persistence/types'
-import { Constants } from '../configuration/Constants'
-import { validateHost } from './hostTrust'
 
 /** The API host that is used before any organisation is chosen, and when a region's is unknown. */
 export class HostStoreClass implements PersistedStore {

@@ -3,6 +3,7 @@ import { isCancel } from 'axios'
 import type { HttpClientError } from '@quillon/http-client-utils/HttpClientError'
 
 import { connection } from './connection'
+import { Logger } from '../logging/Logger'
 
 /**
  * Whether an answer says that the platform no longer accepts this login. A banned rider stays signed
@@ -34,12 +35,17 @@ export const listenToFailures = (given: FailureListeners) => Object.assign(liste
 
 /**
  * Tells the listeners of a failed call, made with `token`. A late refusal of a login that has been
- * replaced or given up says nothing about the present one.
+ * replaced or given up says nothing about the present one. Never fails, so that the caller gets to
+ * know its own error.
  */
-export function reportFailure(error: HttpClientError, token: string | undefined) {
-  if (isLoginRefused(error)) {
-    if (token && token === connection.userOrgToken) listeners.onLoginRefused()
-  } else if (!error.response && !isCancel(error)) {
-    listeners.onNoAnswer(error)
+export function reportFailure(failure: HttpClientError, token: string | undefined) {
+  try {
+    if (isLoginRefused(failure)) {
+      if (token && token === connection.userOrgToken) listeners.onLoginRefused()
+    } else if (!failure.response && !isCancel(failure)) {
+      listeners.onNoAnswer(failure)
+    }
+  } catch (error) {
+    Logger.error('Failed to react to a failed call', { error })
   }
 }

@@ -1,6 +1,6 @@
-import { Logger } from '../logging/Logger'
 import { persistStore } from './persistStore'
 import type { PersistedStore } from './types'
+import { Logger } from '../logging/Logger'
 
 export type ClearableStore = { clear: () => void }
 

@@ -12,7 +12,7 @@ import { LanguageHelper } from '@/locales/LanguageHelper'
 import { noAccountServices, type AccountServices } from './AccountServices'
 import { addLogin, findDeadLogins, isLogin, parseJwt, type OrgLoginData } from './loginList'
 import { noteSession } from './noteSession'
-import { RiderMeQueryKey } from './riderMeQueryKey'
+import { RiderMeQueryKey } from './riderMeQuery'
 import { sessionRecords } from './sessionRecords'
 import { settleWithin } from './settleWithin'
 import { ApiClientBuilder, type ApiClient } from '../clients/ApiClientBuilder'
@@ -276,7 +276,9 @@ export class RiderAuthenticatorStoreClass implements PersistedStore {
       isWatched: false,
     })
     try {
-      await client.users.getMeRider()
+      const rider = await client.users.getMeRider()
+      // The start needs this answer next, and needn't ask twice.
+      if (userOrgToken === this.userOrgToken) queryClient.setQueryData(RiderMeQueryKey, rider)
     } catch (error) {
       if (userOrgToken === this.userOrgToken) {
         Logger.error('Failed to fetch rider, when removing expired tokens', { error })

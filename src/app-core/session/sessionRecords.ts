@@ -1,8 +1,8 @@
 import { secureStore } from '@/device/secure-store'
 
+import type { OrgLoginData } from './loginList'
 import { deviceRecords } from '../persistence/deviceRecords'
 import type { RecordStorage, StoredFields } from '../persistence/types'
-import type { OrgLoginData } from './loginList'
 
 type Tokens = Map<string, string>
 type SavedLogin = Omit<OrgLoginData, 'userOrgToken'> & { userOrgToken?: string }

@@ -1,0 +1,51 @@
+import * as SplashScreen from 'expo-splash-screen'
+
+import { Logger } from '@/app-core/logging/Logger'
+import { queryClient } from '@/app-core/queries/queryClient'
+import { StaleTime } from '@/app-core/queries/StaleTime'
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { noteSession } from '@/app-core/session/noteSession'
+import { riderAppSettingsQuery } from '@/app-core/session/riderAppSettingsQuery'
+import { riderMeQuery } from '@/app-core/session/riderMeQuery'
+
+import { InitState } from './InitState'
+
+const signedOutErrors = ['UnauthorizedError', 'InvalidTokenError']
+
+/** Brings the restored session up to date and decides what the rider gets to see first. */
+export async function startSession(): Promise<InitState> {
+  const isSameSession = noteSession()
+  try {
+    await AuthenticatorHelper.fetchGlobalApp()
+    await AuthenticatorHelper.refreshUserAndOrgData()
+    return await loadAccount()
+  } catch (error) {
+    Logger.error('Failed to initialize app state', { error })
+    void SplashScreen.hideAsync()
+    const isRefused = signedOutErrors.includes((error as Partial<Error> | undefined)?.name ?? '')
+    if (isRefused) forgetOrganization()
+    // A refusal of another name has ended the session by itself.
+    return isRefused || !isSameSession() ? InitState.NotLoggedIn : InitState.NoConnection
+  }
+}
+
+async function loadAccount(): Promise<InitState> {
+  const { rider, organization, userOrgToken } = AuthenticatorHelper
+  if (userOrgToken) {
+    void queryClient.prefetchQuery({ ...riderMeQuery, staleTime: StaleTime.THIRTY_SECONDS })
+  }
+  if (!rider || !organization || !userOrgToken) {
+    forgetOrganization()
+    return InitState.NotLoggedIn
+  }
+  await Promise.allSettled([
+    AuthenticatorHelper.refreshSessionStores(),
+    queryClient.fetchQuery(riderAppSettingsQuery(organization.id)),
+  ])
+  return rider.phoneNumber || rider.email ? InitState.LoggedIn : InitState.NotLoggedIn
+}
+
+function forgetOrganization() {
+  AuthenticatorHelper.removeCurrentOrgLoginData()
+  AuthenticatorHelper.clearOrganization()
+}

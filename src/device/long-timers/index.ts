@@ -1,0 +1,2 @@
+/** Only Android handles long delays badly. */
+export const setupLongTimeoutWorkaround = () => undefined
