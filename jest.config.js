@@ -23,7 +23,10 @@ module.exports = {
       displayName: 'app',
       preset: 'jest-expo/android',
       testMatch: [`<rootDir>/{src,design-system,routes}/${tests}`],
+      setupFiles: ['<rootDir>/src/testing/configuration.ts', '<rootDir>/src/testing/device.ts'],
       moduleNameMapper: {
+        // Their builds for phones are modules that only Metro can read.
+        '^(mobx|mobx-react-lite)$': '<rootDir>/node_modules/$1/dist/index.js',
         '^@/design-system/(.*)$': '<rootDir>/design-system/$1',
         '^@edition/(.*)$': '<rootDir>/editions/ferrow/$1',
         '^@/(.*)$': '<rootDir>/src/$1',

@@ -10,5 +10,15 @@ if (!/^[\w-]+$/.test(name) || !existsSync(file)) {
 /** A build setting: the environment variable of that name; empty counts as not set. */
 const setting = (key) => process.env[key] || undefined
 
+const edition = require(file)(setting)
+
 /** The edition named by the environment variable EDITION. */
-module.exports = { ...require(file)(setting), setting, folder: `./editions/${name}` }
+module.exports = {
+  ...edition,
+  // A setting that isn't made is a missing key, not one without a value.
+  configuration: Object.fromEntries(
+    Object.entries(edition.configuration).filter(([, value]) => value !== undefined),
+  ),
+  setting,
+  folder: `./editions/${name}`,
+}

@@ -35,7 +35,7 @@ const mayImport = {
   'src/device': ['packages', 'assets'],
   packages: [],
   sandbox: ['packages'],
-  e2e: ['sandbox', 'packages'],
+  e2e: ['sandbox', 'packages', 'editions'],
 }
 const folders = [...Object.keys(mayImport), 'editions', 'scripts']
 

@@ -1,0 +1,78 @@
+import type { BrowserContext, Page } from '@playwright/test'
+
+import type { AppServer } from './appServer'
+import type { Message } from '../sandbox/core/World'
+import type { WorldName } from '../sandbox/worlds'
+
+type Start = {
+  world?: WorldName
+  path?: string
+  /** Where the rider stands; left out, the app may not know. */
+  location?: { latitude: number; longitude: number }
+  /** Changes to the edition's configuration; a key that is undefined is missing from it. */
+  configuration?: Record<string, unknown>
+}
+
+type Fault = {
+  method: string
+  path: string
+  kind: 'error' | 'hang' | 'lost' | 'malformed' | 'empty'
+  status?: number
+  name?: string
+  times?: number
+}
+
+/** The app in the browser, with a world of its own behind it. */
+export class AppUnderTest {
+  constructor(
+    private readonly page: Page,
+    private readonly context: BrowserContext,
+    private readonly server: AppServer,
+  ) {}
+
+  async open({ world = 'town', path = '/', location, configuration = {} }: Start = {}) {
+    await this.server.start(world, configuration)
+    if (location) {
+      await this.context.grantPermissions(['geolocation'])
+      await this.context.setGeolocation(location)
+    }
+    await this.page.clock.install()
+    await this.page.goto(this.server.url + path)
+  }
+
+  /** Opens the app with Robin signed in. */
+  async openSignedIn(start: Omit<Start, 'path'> = {}) {
+    await this.server.start(start.world ?? 'town', {})
+    const { url } = await this.server.ask<{ url: string }>('GET', 'sign-in-link')
+    const { pathname, search } = new URL(url)
+    await this.open({ ...start, path: pathname + search })
+  }
+
+  /** Moves the time of the app and of the platform together. */
+  async advance(seconds: number) {
+    await this.server.ask('POST', 'clock', { advanceSeconds: seconds })
+    await this.page.clock.fastForward(seconds * 1000)
+  }
+
+  /** Spoils the platform's next answers; the path is as in `requests`, `*` stands for one segment. */
+  spoil(fault: Fault) {
+    return this.server.ask('POST', 'faults', fault)
+  }
+
+  mend() {
+    return this.server.ask('DELETE', 'faults')
+  }
+
+  /** What the app has asked the platform since it was opened. */
+  requests() {
+    return this.server.ask<{ method: string; path: string; status: number; at: number }[]>(
+      'GET',
+      'log',
+    )
+  }
+
+  async lastCode() {
+    const messages = await this.server.ask<Message[]>('GET', 'messages')
+    return messages.findLast(({ code }) => code)?.code
+  }
+}

@@ -1,0 +1,36 @@
+import path from 'node:path'
+
+import edition from '../editions'
+import { startSandbox } from '../sandbox'
+import { appPage, type PageConfiguration } from '../sandbox/page/appPage'
+import { sandboxSettings } from '../sandbox/page/sandboxSettings'
+import type { WorldName } from '../sandbox/worlds'
+
+const builtApp = path.resolve(__dirname, '../dist/web')
+
+/** The built app and its sandbox on a port of their own, steered as a person would. */
+export async function startAppServer() {
+  let configuration: PageConfiguration = {}
+  const sandbox = await startSandbox({ port: 0, page: appPage(builtApp, () => configuration) })
+
+  async function ask<Reply = unknown>(method: string, address: string, body?: object) {
+    const response = await fetch(`${sandbox.url}/sandbox/${address}`, {
+      method,
+      body: body && JSON.stringify(body),
+    })
+    const text = await response.text()
+    if (!response.ok) throw new Error(`${method} ${address}: ${response.status} ${text}`)
+    return (text ? JSON.parse(text) : undefined) as Reply
+  }
+
+  return {
+    ...sandbox,
+    ask,
+    start(world: WorldName, changes: PageConfiguration) {
+      configuration = { ...sandboxSettings(sandbox.url), ...edition.configuration, ...changes }
+      return ask('POST', `worlds/${world}`, {})
+    },
+  }
+}
+
+export type AppServer = Awaited<ReturnType<typeof startAppServer>>
