@@ -13,7 +13,7 @@ import { closed, int, list, open, type Shape, toSchema } from './schemas'
 /** A body or an answer that is more, or less, than some JSON. */
 export type Sent = { sent: Reference | Partial<RequestBody & Answer> }
 
-type Details = {
+export type OperationDetails = {
   summary?: string
   deprecated?: boolean
   /** Only the platform's own clients use it. */
@@ -97,7 +97,11 @@ export function page(row: Shape, { isClosed, isOptional, count = int() }: PageFo
 }
 
 function operationOf(method: HttpMethod) {
-  return (path: string, operationId: string, details: Details = {}): DescribedOperation => {
+  return (
+    path: string,
+    operationId: string,
+    details: OperationDetails = {},
+  ): DescribedOperation => {
     const {
       access = bearer,
       path: pathFields = {},

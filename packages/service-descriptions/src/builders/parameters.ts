@@ -84,3 +84,16 @@ export const listParameters = {
     choice(['ActionNeeded'], 'Filters the list as it was set up beforehand'),
   ),
 } satisfies Record<string, Parameter>
+
+const { Limit, Skip, Ids, FromCreatedAt, ToCreatedAt, OrderBy, OrderDirection } = listParameters
+
+/** What most services define, whether or not their operations use it. */
+export const standardParameters = {
+  Limit,
+  Skip,
+  Ids,
+  FromCreatedAt,
+  ToCreatedAt,
+  OrderBy,
+  OrderDirection,
+}
