@@ -1,8 +1,23 @@
+const { withAndroidManifest } = require('expo/config-plugins')
+
 const edition = require('./editions')
 
 const { name, configuration, applicationId, buildNumber, folder } = edition
 
 const locationText = `${name} uses your location to suggest where to pick you up and to show you on the map.`
+
+/**
+ * Newer Android gives the precise position only to apps that may also have the coarse one. The
+ * location library's own manifest asks for that, so this one needs neither to ask nor to forbid it.
+ */
+const leaveCoarseLocationToLibrary = (config) =>
+  withAndroidManifest(config, (result) => {
+    const { manifest } = result.modResults
+    manifest['uses-permission'] = manifest['uses-permission'].filter(
+      ({ $ }) => $['android:name'] !== 'android.permission.ACCESS_COARSE_LOCATION',
+    )
+    return result
+  })
 
 /** The app configuration record of the chosen edition. */
 module.exports = {
@@ -31,7 +46,6 @@ module.exports = {
     permissions: ['ACCESS_FINE_LOCATION', 'CAMERA', 'WRITE_EXTERNAL_STORAGE'],
     // Libraries ask for these; the app has no use for them.
     blockedPermissions: [
-      'android.permission.ACCESS_COARSE_LOCATION',
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.RECORD_AUDIO',
       'android.permission.SYSTEM_ALERT_WINDOW',
@@ -50,7 +64,8 @@ module.exports = {
   },
   web: { bundler: 'metro', output: 'single', favicon: `${folder}/icons/favicon.png` },
   plugins: [
-    ['expo-router', { root: './routes' }],
+    leaveCoarseLocationToLibrary,
+    ['expo-router', { root: process.env.ROUTES_ROOT || './routes' }],
     ['expo-location', { locationWhenInUsePermission: locationText }],
     ['expo-notifications', { icon: `${folder}/icons/android_notification.png` }],
     [
