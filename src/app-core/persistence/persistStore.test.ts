@@ -1,0 +1,89 @@
+import { makeAutoObservable } from 'mobx'
+
+import { keyValueStore } from '@/device/key-value-store'
+import { keptTexts } from '@/testing/keptTexts'
+
+import { persistStore } from './persistStore'
+import { isFlag, isText, listOf } from './savedValues'
+import { StoreManager } from './StoreManager'
+import type { PersistedStore } from './types'
+import { recordingReporter } from '../logging/SentryHelper'
+
+class GuideStore implements PersistedStore {
+  readonly keptFields = { isDue: isFlag, read: listOf(isText) }
+  isDue = true
+  read: string[] = []
+  pagesSeen = 0
+
+  constructor(readonly name = 'GuideStore') {
+    makeAutoObservable(this, { name: false, keptFields: false })
+  }
+
+  finish() {
+    this.isDue = false
+  }
+
+  markRead(page: string) {
+    this.read.push(page)
+  }
+}
+
+const settle = () => new Promise((resolve) => setTimeout(resolve))
+
+beforeEach(() => keptTexts.clear())
+
+test('kept fields come back, nested changes are written, others are not', async () => {
+  const store = new GuideStore()
+  await persistStore(store)
+  expect(keptTexts.size).toBe(0)
+
+  store.finish()
+  store.markRead('one')
+  store.pagesSeen = 3
+  await settle()
+  expect(keptTexts.get('GuideStore')).toBe('{"isDue":false,"read":["one"]}')
+
+  const next = new GuideStore()
+  await persistStore(next)
+  expect(next).toMatchObject({ isDue: false, read: ['one'], pagesSeen: 0 })
+})
+
+test('the last of quick changes is what stays, however slow the device', async () => {
+  const store = new GuideStore()
+  await persistStore(store)
+  const { write } = keyValueStore
+  jest.spyOn(keyValueStore, 'write').mockImplementationOnce(async (key, text) => {
+    await new Promise((resolve) => setTimeout(resolve, 20))
+    return write(key, text)
+  })
+
+  store.markRead('first')
+  store.markRead('second')
+  await new Promise((resolve) => setTimeout(resolve, 40))
+  expect(keptTexts.get('GuideStore')).toContain('["first","second"]')
+})
+
+test('a bad record costs no other store and is replaced; one that was not read stays', async () => {
+  const stores = ['Bad', 'Unread', 'PartlyBad', 'Good'].map((name) => new GuideStore(name))
+  keptTexts.set('Bad', '{"isDue":')
+  keptTexts.set('Unread', '{"isDue":false}')
+  keptTexts.set('PartlyBad', '{"isDue":"no","read":["one"]}')
+  keptTexts.set('Good', '{"isDue":false}')
+  const { read } = keyValueStore
+  jest.spyOn(keyValueStore, 'read').mockImplementation((key) => {
+    return key === 'Unread' ? Promise.reject(new Error('busy')) : read(key)
+  })
+
+  StoreManager.manage({ persisted: stores, accountBound: [] })
+  await StoreManager.hydratePersistedStores()
+  await settle()
+
+  expect(stores.map(({ isDue }) => isDue)).toEqual([true, true, true, false])
+  expect(stores[2]?.read).toEqual(['one'])
+  expect(keptTexts.get('Bad')).toBe('{"isDue":true,"read":[]}')
+  expect(keptTexts.get('Unread')).toBe('{"isDue":false}')
+  expect(recordingReporter.events.map(({ context }) => context?.extra?.store)).toEqual([
+    'Bad',
+    'Unread',
+  ])
+})
