@@ -6,10 +6,10 @@ ensureInstalled()
 
 const { ensureWebBuild, exportArguments, exportEnvironment } = await import('./lib/build.mjs')
 const { checkSteps } = await import('./lib/checkSteps.mjs')
-const { ensureChromium } = await import('./lib/chromium.mjs')
+const { browserStep } = await import('./lib/browserTests.mjs')
 const { runSideBySide } = await import('./lib/run.mjs')
 
-const chromium = ensureChromium()
+const journeys = browserStep('browser journeys', 'e2e/playwright.config.ts')
 ensureWebBuild()
 
 const phoneBundle = (platform) => ({
@@ -21,15 +21,7 @@ const phoneBundle = (platform) => ({
 
 // Two rounds, so that the journeys share the machine with one bundler only.
 const checksPass = await runSideBySide([...checkSteps, phoneBundle('android')])
-const journeysPass = await runSideBySide([
-  phoneBundle('ios'),
-  {
-    name: 'browser journeys',
-    command: process.execPath,
-    args: ['node_modules/@playwright/test/cli.js', 'test', '--config', 'e2e/playwright.config.ts'],
-    env: chromium ? { CHROMIUM_PATH: chromium } : {},
-  },
-])
+const journeysPass = await runSideBySide([phoneBundle('ios'), journeys])
 
 console.log(checksPass && journeysPass ? 'Everything passes.' : 'Something failed: see above.')
 process.exit(checksPass && journeysPass ? 0 : 1)

@@ -1,8 +1,7 @@
 import { LINK_BASE, MOBILE_APP_ID } from '../worlds'
-import type { PageConfiguration } from './appPage'
 
 /** The settings with which an edition is tried against the sandbox at `url`. */
-export const sandboxSettings = (url: string): PageConfiguration => ({
+export const sandboxSettings = (url: string) => ({
   MOBILE_APP_ID,
   API_HOST: url,
   PRIVACY_POLICY: `${url}/legal/privacy`,

@@ -1,0 +1,31 @@
+import { mkdirSync, writeFileSync } from 'node:fs'
+import path from 'node:path'
+
+import { test } from '../test'
+import { screens } from './screens'
+
+const folder = path.resolve(__dirname, '../../screens')
+const fileOf = (name: string) => `${name.toLowerCase().replaceAll(/\W+/g, '-')}.png`
+
+for (const { name, path: address, world, isSignedIn } of screens) {
+  test(name, async ({ app, page }) => {
+    if (isSignedIn) await app.openSignedIn({ world })
+    await app.open({ world, path: address })
+    await page.waitForLoadState('networkidle')
+    await page.screenshot({ path: path.join(folder, fileOf(name)) })
+  })
+}
+
+test('the page that shows them all', () => {
+  const figures = screens.map(
+    ({ name, path: address, world }) =>
+      `<figure><img src="${fileOf(name)}" width="390"><figcaption><b>${name}</b><br>${address} in “${world}”</figcaption></figure>`,
+  )
+  mkdirSync(folder, { recursive: true })
+  writeFileSync(
+    path.join(folder, 'index.html'),
+    `<!doctype html><meta charset="utf-8"><title>Screens</title>
+<style>body{display:flex;flex-wrap:wrap;gap:24px;padding:24px;font:14px system-ui;background:#e1e4ef}figure{margin:0}img{display:block;border-radius:12px;margin-bottom:8px}</style>
+${figures.join('\n')}`,
+  )
+})

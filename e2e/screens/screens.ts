@@ -1,0 +1,9 @@
+import type { WorldName } from '../../sandbox/worlds'
+
+export type Screen = { name: string; path: string; world: WorldName; isSignedIn?: boolean }
+
+/** Every route that a named world fills. A new screen adds its line here. */
+export const screens: Screen[] = [
+  { name: 'Organisations', path: '/select-organization', world: 'town' },
+  { name: 'Not found', path: '/no-such-page', world: 'town' },
+]
