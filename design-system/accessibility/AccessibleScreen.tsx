@@ -1,15 +1,29 @@
-import type { ReactNode } from 'react'
+import { useEffect, useState } from 'react'
 
-export type AccessibleScreenProps = {
+import { AccessibilityFocusHelper } from './AccessibilityFocusHelper'
+import type { FocusTrapProps } from './focusTrap'
+import { FocusTrapWrapper } from './FocusTrapWrapper'
+import { useFocusCallback } from './useFocusCallback'
+
+export type AccessibleScreenProps = FocusTrapProps & {
   /** Only for screens whose focus memory must outlive them; others get an id of their own. */
   name?: string
   /** Keeps the focus of screen readers and keyboards inside the screen. */
   asModal?: boolean
-  asOverlay?: boolean
-  accessibilityLabel?: string
-  onClose?: () => void
-  children: ReactNode
 }
 
-/** Every route's screen stands in one. */
-export const AccessibleScreen = ({ children }: AccessibleScreenProps) => <>{children}</>
+const makeId = () => Math.random().toString(36).slice(2, 15)
+
+/** Every route's screen stands in one: it tells the focus memory which screen is current. */
+export function AccessibleScreen({ name, asModal, children, ...trap }: AccessibleScreenProps) {
+  const [id] = useState(() => {
+    const ownId = name ?? makeId()
+    // Now, so that it is current before the elements inside register themselves.
+    AccessibilityFocusHelper.setScreen(ownId)
+    return ownId
+  })
+  useFocusCallback(() => AccessibilityFocusHelper.setScreen(id))
+  useEffect(() => () => AccessibilityFocusHelper.clearScreen(id), [id])
+
+  return asModal ? <FocusTrapWrapper {...trap}>{children}</FocusTrapWrapper> : children
+}
