@@ -4,20 +4,13 @@ import { ensureInstalled } from './lib/install.mjs'
 
 ensureInstalled()
 
-const { ensureWebBuild, exportArguments, exportEnvironment } = await import('./lib/build.mjs')
+const { ensureWebBuild, phoneBundle } = await import('./lib/build.mjs')
 const { checkSteps } = await import('./lib/checkSteps.mjs')
 const { browserStep } = await import('./lib/browserTests.mjs')
 const { runSideBySide } = await import('./lib/run.mjs')
 
 const journeys = browserStep('browser journeys', 'e2e/playwright.config.ts')
 ensureWebBuild()
-
-const phoneBundle = (platform) => ({
-  name: `${platform} bundle`,
-  command: process.execPath,
-  args: exportArguments(platform, `dist/${platform}`),
-  env: exportEnvironment,
-})
 
 // Two rounds, so that the journeys share the machine with one bundler only.
 const checksPass = await runSideBySide([...checkSteps, phoneBundle('android')])

@@ -37,7 +37,7 @@ function stampOf(edition) {
   return hash.digest('hex')
 }
 
-export const exportArguments = (platform, folder) => [
+const exportArguments = (platform, folder) => [
   'node_modules/expo/bin/cli',
   'export',
   '--platform',
@@ -46,7 +46,15 @@ export const exportArguments = (platform, folder) => [
   folder,
 ]
 
-export const exportEnvironment = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' }
+const exportEnvironment = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' }
+
+/** A step that builds the script bundle of a phone. */
+export const phoneBundle = (platform) => ({
+  name: `${platform} bundle`,
+  command: process.execPath,
+  args: exportArguments(platform, `dist/${platform}`),
+  env: exportEnvironment,
+})
 
 /** Builds the browser app unless the last build is of just these sources. */
 export function ensureWebBuild() {

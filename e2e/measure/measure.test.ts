@@ -1,0 +1,51 @@
+import { readFileSync, writeFileSync } from 'node:fs'
+import path from 'node:path'
+import { gzipSync } from 'node:zlib'
+
+import { expect, test } from '../test'
+import { followAnswers } from './dependentAnswers'
+import { countReactWork } from './reactWork'
+
+const builtApp = path.resolve(__dirname, '../../dist/web')
+const idleMinutes = 10
+
+test('counts of a signed-in start, a tap and an idle app', async ({ app, page }) => {
+  await app.openSignedIn()
+  await expect(page).toHaveURL(/\/$/)
+  await page.waitForLoadState('networkidle')
+
+  const scripts = new Set<string>()
+  page.on('request', (request) => {
+    if (request.resourceType() === 'script') scripts.add(new URL(request.url()).pathname)
+  })
+  const answers = followAnswers(page)
+  const react = await countReactWork(page)
+  await page.reload()
+  await page.getByRole('button').first().waitFor()
+  const scriptsUntilUsable = [...scripts]
+  const answersInRow = answers.longestRow()
+  await page.waitForLoadState('networkidle')
+
+  const before = (await app.requests()).length
+  for (let minute = 0; minute < idleMinutes; minute += 1) await app.advance(60)
+  await page.waitForLoadState('networkidle')
+  const asked = (await app.requests()).length - before
+
+  const tap = await react.during(() => page.getByRole('button').first().click())
+
+  const sizes = scriptsUntilUsable.map(
+    (script) => gzipSync(readFileSync(path.join(builtApp, script)), { level: 9 }).length,
+  )
+  writeFileSync(
+    path.resolve(__dirname, '../../dist/counts.json'),
+    JSON.stringify({
+      'Script before the app is usable, compressed (KB)': Math.round(
+        sizes.reduce((sum, size) => sum + size, 0) / 1000,
+      ),
+      'Answers in a row until home': answersInRow,
+      'Commits of a tap': tap.commits,
+      'Renders of a tap': tap.renders,
+      'Requests a minute when idle': asked / idleMinutes,
+    }),
+  )
+})

@@ -1,0 +1,31 @@
+// Prints the counts of the app's budgets: `npm run measure`.
+import { ensureInstalled } from './lib/install.mjs'
+
+ensureInstalled()
+
+const { readdirSync, readFileSync, statSync } = await import('node:fs')
+const { ensureWebBuild, phoneBundle } = await import('./lib/build.mjs')
+const { browserStep } = await import('./lib/browserTests.mjs')
+const { runSideBySide } = await import('./lib/run.mjs')
+
+ensureWebBuild()
+const ok = await runSideBySide([
+  browserStep('browser', 'e2e/measure.config.ts'),
+  phoneBundle('android'),
+  phoneBundle('ios'),
+])
+if (!ok) process.exit(1)
+
+const bundleSize = (platform) => {
+  const folder = `dist/${platform}/_expo/static/js/${platform}`
+  const bytes = readdirSync(folder).reduce(
+    (sum, file) => sum + statSync(`${folder}/${file}`).size,
+    0,
+  )
+  return Number((bytes / 1e6).toFixed(2))
+}
+console.table({
+  ...JSON.parse(readFileSync('dist/counts.json', 'utf8')),
+  'Android bundle (MB)': bundleSize('android'),
+  'iOS bundle (MB)': bundleSize('ios'),
+})
