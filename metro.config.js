@@ -11,6 +11,10 @@ config.resolver.resolveRequest = (context, moduleName, platform) => {
   if (moduleName === '../locales/index.js' && /\/zod\/v4\//.test(context.originModulePath)) {
     return { type: 'empty' }
   }
+  // Recordings of web pages, which phones don't make.
+  if (platform !== 'web' && /^@sentry(-internal)?\/replay/.test(moduleName)) {
+    return { type: 'empty' }
+  }
   // `@edition/…` means the files of the edition that is being built.
   const file = moduleName.replace(/^@edition\//, `${__dirname}/${edition.folder}/`)
   return context.resolveRequest(context, file, platform)
