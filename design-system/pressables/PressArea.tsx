@@ -13,6 +13,7 @@ const AnimatedPressable = Animated.createAnimatedComponent(Pressable)
 export function PressArea({
   style,
   isDisabled,
+  isBusy,
   colors,
   onPressIn,
   onPressOut,
@@ -32,7 +33,8 @@ export function PressArea({
   return (
     <AnimatedPressable
       {...rest}
-      disabled={isDisabled}
+      aria-busy={isBusy}
+      disabled={isDisabled || isBusy}
       onPressIn={(event: GestureResponderEvent) => {
         pressed.set(withTiming(1, { duration }))
         onPressIn?.(event)

@@ -1,4 +1,10 @@
-import { useImperativeHandle, useRef, type KeyboardEvent, type PointerEvent } from 'react'
+import {
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  type KeyboardEvent,
+  type PointerEvent,
+} from 'react'
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native'
 
 import { blendingTime, dimmingTime, pressedOpacity, type PressAreaProps } from './pressArea.types'
@@ -15,6 +21,7 @@ export function PressArea({
   children,
   style,
   isDisabled = false,
+  isBusy = false,
   colors,
   hitSlop,
   onPress,
@@ -27,9 +34,17 @@ export function PressArea({
   const animation = useRef<Animation>(undefined)
   const longPress = useRef<{ timer?: ReturnType<typeof setTimeout>; isOver?: boolean }>({})
   useImperativeHandle(ref, () => element.current as View)
+  const isInert = isDisabled || isBusy
+
+  // As a property it would disable the button altogether, and a focused one would lose the focus.
+  useEffect(() => {
+    const node = element.current as unknown as HTMLElement
+    if (isBusy && !isDisabled) node.setAttribute('aria-disabled', 'true')
+    else if (!isDisabled) node.removeAttribute('aria-disabled')
+  }, [isBusy, isDisabled])
 
   const press = (event: PointerEvent<HTMLElement>) => {
-    if (isDisabled || event.button !== 0) return
+    if (isInert || event.button !== 0) return
     event.stopPropagation()
     const look = colors ? { backgroundColor: colors[1] } : { opacity: pressedOpacity }
     const duration = colors ? blendingTime : dimmingTime
@@ -55,7 +70,7 @@ export function PressArea({
 
   const click = (event: { stopPropagation: () => void }) => {
     event.stopPropagation()
-    if (!isDisabled && !longPress.current.isOver) onPress?.(event as unknown as PressEvent)
+    if (!isInert && !longPress.current.isOver) onPress?.(event as unknown as PressEvent)
     longPress.current = {}
   }
 
@@ -82,11 +97,12 @@ export function PressArea({
       {...rest}
       {...domEvents}
       ref={element}
-      aria-disabled={rest['aria-disabled'] ?? isDisabled}
+      aria-busy={isBusy || undefined}
+      aria-disabled={isDisabled || undefined}
       tabIndex={rest.tabIndex ?? (isDisabled ? -1 : 0)}
       style={[
         styles.area,
-        isDisabled && styles.disabled,
+        isInert && styles.inert,
         style,
         colors && { backgroundColor: colors[0] },
       ]}
@@ -109,6 +125,6 @@ function slopStyle(slop: NonNullable<PressAreaProps['hitSlop']>) {
 
 const styles = StyleSheet.create({
   area: { cursor: 'pointer', userSelect: 'none' },
-  disabled: { cursor: 'auto' },
+  inert: { cursor: 'auto' },
   slop: { position: 'absolute' },
 })

@@ -21,6 +21,8 @@ export type PressAreaProps = PassedOn & {
   children?: ReactNode
   style?: StyleProp<ViewStyle>
   isDisabled?: boolean
+  /** Takes no presses for now, yet keeps the keyboard's focus. */
+  isBusy?: boolean
   /** The background at rest and while pressed; without them the element dims. */
   colors?: readonly [atRest: string, pressed: string]
   onPress?: ((event: GestureResponderEvent) => void) | null

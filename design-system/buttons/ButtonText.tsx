@@ -1,0 +1,23 @@
+import { sizes, variants, type ButtonSize, type ButtonVariant } from './buttonStyles'
+import { Text, type TextProps } from '../text/Text'
+import { ThemeColors } from '../theme/ThemeColors'
+
+
+export type ButtonTextProps = Omit<TextProps, 'variant'> & {
+  variant?: ButtonVariant
+  size?: ButtonSize
+  disabled?: boolean
+}
+
+/** A button's label, also where something else only looks like a button. */
+export function ButtonText({
+  variant = 'primary',
+  size = 'large',
+  disabled,
+  style,
+  ...rest
+}: ButtonTextProps) {
+  const { label, disabledLabel } = variants[variant]
+  const color = ThemeColors[disabled ? disabledLabel : label]
+  return <Text {...rest} style={[sizes[size].label, { color }, style]} />
+}

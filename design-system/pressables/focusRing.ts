@@ -1,0 +1,2 @@
+/** Phones draw the ring of an outside keyboard themselves. */
+export {}
