@@ -8,8 +8,11 @@ export class AnnouncementResource extends GenericResource {
   readonly patch = this.buildPatch<Announcement>()
   readonly post = this.buildPost<Announcement>()
 
-  /** What concerns a rider at this place now. */
-  async listActive(params: { latitude: number; longitude: number }): Promise<Announcement[]> {
+  /** What concerns a rider now, at this place if one is given. */
+  async listActive(params: {
+    latitude: number | null
+    longitude: number | null
+  }): Promise<Announcement[]> {
     const { data } = await this.agent.get<{ announcements: Announcement[] }>(this.path('active'), {
       params,
     })

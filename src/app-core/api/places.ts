@@ -1,0 +1,26 @@
+import type { Position } from '@quillon/geometry/geoJson'
+
+import { LanguageHelper } from '@/locales/LanguageHelper'
+
+import { ApiClientBuilder } from '../clients/ApiClientBuilder'
+
+const inLanguage = () => ({ language: LanguageHelper.getCurrentLanguageCode() })
+
+export const reverseGeocode = (at: { latitude: number; longitude: number }) =>
+  ApiClientBuilder.build().places.reverseGeocode.get({
+    location: [at.latitude, at.longitude],
+    ...inLanguage(),
+  })
+
+/** Places near the coordinates come first. */
+export function searchPlaces(search: string, { coordinates }: { coordinates?: Position } = {}) {
+  const location: [number, number] | undefined = coordinates && [coordinates[1], coordinates[0]]
+  return ApiClientBuilder.build().places.autocompleteSuggestions.get({
+    search,
+    ...(location && { location }),
+    ...inLanguage(),
+  })
+}
+
+export const fetchPlaceDetails = ({ placeId }: { placeId: string }) =>
+  ApiClientBuilder.build().places.placeDetails.get({ placeId, ...inLanguage() })

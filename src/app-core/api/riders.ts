@@ -1,0 +1,13 @@
+import { ApiClientBuilder } from '../clients/ApiClientBuilder'
+import { AuthenticatorHelper } from '../session/AuthenticatorHelper'
+
+export const getAddressSuggestions = async () =>
+  ApiClientBuilder.build().riders.getAddressSuggestions(AuthenticatorHelper.getRider().id)
+
+/** The riders whom the signed-in rider may book for. */
+export const getRepresentees = () => ApiClientBuilder.build().users.getMeRiderRepresentees()
+
+export const deleteGroupMembership = (id: string) =>
+  ApiClientBuilder.build().users.leaveRiderGroupById(id)
+
+export const getOnboarding = () => ApiClientBuilder.build().riderOnboardingFlow.list({})

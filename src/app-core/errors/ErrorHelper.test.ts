@@ -1,0 +1,33 @@
+import { ErrorHelper } from './ErrorHelper'
+
+const answering = (response: object) => ({ response })
+const failed = (message: string, response?: object) =>
+  Object.assign(new Error(message), { response })
+
+const unknown = 'An unknown error occurred'
+
+test.each([
+  ['a text', '  No driver nearby ', 'No driver nearby'],
+  ['a blank text', '  ', unknown],
+  ['an error', failed('Broken'), 'Broken'],
+  [
+    'an error without words, whatever came with it',
+    failed('', { data: { message: 'x' } }),
+    unknown,
+  ],
+  ['a record', { message: ' Full ', response: { data: { message: 'x' } } }, 'Full'],
+  ['an answer', answering({ data: { message: ' ' }, body: { message: 'Closed' } }), 'Closed'],
+  ['an answer in plain text', answering({ data: 'Bad gateway' }), unknown],
+  ['nothing', undefined, unknown],
+])('%s has a message to show', (_case, thrown, message) => {
+  expect(ErrorHelper.getMessage(thrown)).toBe(message)
+})
+
+test.each([
+  [failed('x', { data: { name: 'PaymentMethodError' } }), 'PaymentMethodError'],
+  [answering({ data: { name: '  ' } }), undefined],
+  [answering({ data: null }), undefined],
+  [failed('Network Error'), undefined],
+])('a refusal has the name that the platform gave it', (thrown, name) => {
+  expect(ErrorHelper.getNetworkErrorName(thrown)).toBe(name)
+})

@@ -1,0 +1,45 @@
+import { showAlert } from '@/device/alert'
+import { st } from '@/locales'
+
+type Fields = Record<string, unknown>
+
+const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null
+
+const isFilledText = (value: unknown): value is string =>
+  typeof value === 'string' && value.trim() !== ''
+
+/** Words for whatever a failed operation threw. */
+export const ErrorHelper = {
+  isError: (thrown: unknown): thrown is Error => thrown instanceof Error,
+  isObject,
+
+  /** Whether a server call failed with an answer. */
+  isNetworkError: (thrown: unknown): thrown is { response: Fields } =>
+    isObject(thrown) && isObject(thrown.response),
+
+  /** The platform's name for why it refused a call. */
+  getNetworkErrorName(thrown: unknown): string | undefined {
+    if (!ErrorHelper.isNetworkError(thrown)) return undefined
+    const { data } = thrown.response
+    return isObject(data) && isFilledText(data.name) ? data.name : undefined
+  },
+
+  getMessage(thrown: unknown, fallback = 'An unknown error occurred'): string {
+    if (typeof thrown === 'string') return thrown.trim() || fallback
+    if (ErrorHelper.isError(thrown)) return thrown.message || fallback
+    if (!isObject(thrown)) return fallback
+    if (isFilledText(thrown.message)) return thrown.message.trim()
+    if (!ErrorHelper.isNetworkError(thrown)) return fallback
+    const { data, body } = thrown.response
+    return [data, body].map((part) => isObject(part) && part.message).find(isFilledText) ?? fallback
+  },
+
+  displayErrorAlert(thrown: unknown) {
+    showAlert(
+      st.helpers.errorHelpers.generalAlertTitle(),
+      ErrorHelper.getMessage(thrown),
+      [{ text: st.common.alertOk() }],
+      { cancelable: false },
+    )
+  },
+}

@@ -1,0 +1,11 @@
+import { openBrowserAsync, WebBrowserPresentationStyle } from 'expo-web-browser'
+
+import type { OpenInAppBrowser } from './types'
+
+export const openInAppBrowser: OpenInAppBrowser = async (address) => {
+  await openBrowserAsync(address, {
+    presentationStyle: WebBrowserPresentationStyle.PAGE_SHEET,
+    dismissButtonStyle: 'close',
+    showTitle: false,
+  })
+}
