@@ -3,11 +3,10 @@ import { Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-nati
 
 import { AlertButtonStyle, type AlertButton } from '@/device/alert/types'
 import { WebAlertStore } from '@/device/alert/WebAlertStore'
+import { st } from '@/locales'
 
 import { Shadows } from '../theme/fixedStyles'
 import { ThemeColors } from '../theme/ThemeColors'
-
-const defaultButton: AlertButton = { text: 'OK' }
 
 const textColors = {
   [AlertButtonStyle.Default]: ThemeColors.interactivePrimary,
@@ -43,7 +42,7 @@ export const WebAlert = observer(function WebAlert() {
             ) : null}
           </ScrollView>
           <View style={styles.buttons}>
-            {(buttons?.length ? buttons : [defaultButton]).map((button, index) => (
+            {(buttons?.length ? buttons : [{ text: st.common.alertOk() }]).map((button, index) => (
               <Pressable
                 key={index}
                 role="button"

@@ -1,0 +1,30 @@
+import { moment } from '@quillon/time/moment'
+
+import { getDeviceLanguageCode } from '@/device/locale'
+
+import { LanguageHelper } from './LanguageHelper'
+
+jest.mock('@/device/locale')
+const speak = (code?: string) => jest.mocked(getDeviceLanguageCode).mockReturnValue(code)
+
+test.each([
+  [undefined, 'en', 'en', 'Friday, 2 January'],
+  ['hmn', 'hmn', 'hmn', 'Friday, 2 January'],
+  ['fil', 'fil', 'fi', 'Friday, 2 January'],
+  ['nb', 'nb', 'nb', 'fredag, 2 januar'],
+  ['zh', 'zh', 'zh', '星期五, 2 一月'],
+  ['hy', 'hy', 'hy', 'ուրբաթ, 2 հունվարի'],
+])('a device in %s: servers hear %s, screens %s', async (device, full, app, date) => {
+  speak(device)
+  expect(LanguageHelper.getCurrentLanguageCodeFull()).toBe(full)
+  expect(LanguageHelper.getCurrentLanguageCode()).toBe(app)
+  await LanguageHelper.setupDateLocale()
+  expect(moment('2026-01-02').format('dddd, D MMMM')).toBe(date)
+})
+
+test('a count stands before its noun, in Japanese after it', () => {
+  speak('en')
+  expect(LanguageHelper.getFormattedCount('Riders', 3)).toBe('3 Riders')
+  speak('ja')
+  expect(LanguageHelper.getFormattedCount('Riders', 3)).toBe('Riders 3')
+})

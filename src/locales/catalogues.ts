@@ -1,0 +1,10 @@
+import type { Language } from '@quillon/localization/languages'
+import type { CatalogueLoader } from '@quillon/localization/Translator'
+
+/**
+ * The languages besides English. A catalogue is a file of its own with the English keys, any of
+ * which may be missing, and is fetched only by a device that speaks its language:
+ *
+ *     ja: async () => (await import('./ja.json')).default,
+ */
+export const catalogues: { readonly [code in Exclude<Language, 'en'>]?: CatalogueLoader } = {}

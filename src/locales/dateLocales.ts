@@ -1,0 +1,25 @@
+/**
+ * The date library's locales for the app's languages. English is built in; for Somali, Hmong and
+ * Amharic there is none.
+ */
+export const dateLocales: Readonly<Record<string, () => Promise<unknown>>> = {
+  ca: () => import('moment/locale/ca'),
+  de: () => import('moment/locale/de'),
+  es: () => import('moment/locale/es'),
+  fr: () => import('moment/locale/fr'),
+  hi: () => import('moment/locale/hi'),
+  'hy-am': () => import('moment/locale/hy-am'),
+  is: () => import('moment/locale/is'),
+  ja: () => import('moment/locale/ja'),
+  ko: () => import('moment/locale/ko'),
+  nb: () => import('moment/locale/nb'),
+  nn: () => import('moment/locale/nn'),
+  pt: () => import('moment/locale/pt'),
+  ru: () => import('moment/locale/ru'),
+  sv: () => import('moment/locale/sv'),
+  vi: () => import('moment/locale/vi'),
+  'zh-cn': () => import('moment/locale/zh-cn'),
+}
+
+/** Where the library has a language only with a region. */
+export const dateLocaleNames: Readonly<Record<string, string>> = { hy: 'hy-am', zh: 'zh-cn' }

@@ -1,0 +1,2 @@
+/** They register themselves with the date library and export nothing. */
+declare module 'moment/locale/*'
