@@ -24,7 +24,6 @@ import { PressArea } from '../pressables/PressArea'
 import type { PressAreaProps } from '../pressables/pressArea.types'
 import { ThemeColors } from '../theme/ThemeColors'
 
-
 export type ButtonProps = Omit<PressAreaProps, 'colors' | 'isBusy'> & {
   /** The label; without it the children show. */
   text?: string

@@ -2,7 +2,6 @@ import { sizes, variants, type ButtonSize, type ButtonVariant } from './buttonSt
 import { Text, type TextProps } from '../text/Text'
 import { ThemeColors } from '../theme/ThemeColors'
 
-
 export type ButtonTextProps = Omit<TextProps, 'variant'> & {
   variant?: ButtonVariant
   size?: ButtonSize

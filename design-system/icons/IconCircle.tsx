@@ -5,7 +5,6 @@ import { useFontScale } from '@/device/font-scale'
 import { GlyphIconWrapper, type GlyphIcon } from './GlyphIconWrapper'
 import { ThemeColors } from '../theme/ThemeColors'
 
-
 export type IconCircleProps = {
   icon: GlyphIcon
   color?: string

@@ -1,0 +1,17 @@
+import type { Ref } from 'react'
+import type { View, ViewProps } from 'react-native'
+
+export type TransitionViewProps = ViewProps & {
+  ref?: Ref<View>
+  /** Which change of the style takes time. Movement happens at once for those who want less of it. */
+  property: 'opacity' | 'transform'
+  duration?: number
+}
+
+export function transitionStyle(
+  { property, duration = 300 }: Pick<TransitionViewProps, 'property' | 'duration'>,
+  isMotionReduced: boolean,
+) {
+  const time = property === 'transform' && isMotionReduced ? 0 : duration
+  return { transitionProperty: property, transitionDuration: `${time}ms` } as const
+}

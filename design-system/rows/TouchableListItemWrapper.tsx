@@ -1,0 +1,29 @@
+import { StyleSheet } from 'react-native'
+
+import {
+  FocusPreservedHapticPressable,
+  type FocusPreservedHapticPressableProps,
+} from '../pressables/FocusPreservedHapticPressable'
+import { ThemeColors } from '../theme/ThemeColors'
+
+export type TouchableListItemWrapperProps = Omit<
+  FocusPreservedHapticPressableProps,
+  'isDisabled'
+> & { disabled?: boolean; testPropertiesKey?: string }
+
+/** A pressable row that others fill with content of their own. */
+export const TouchableListItemWrapper = ({
+  disabled,
+  style,
+  testPropertiesKey,
+  ...rest
+}: TouchableListItemWrapperProps) => (
+  <FocusPreservedHapticPressable
+    isDisabled={disabled}
+    testID={testPropertiesKey}
+    style={[styles.row, style]}
+    {...rest}
+  />
+)
+
+const styles = StyleSheet.create({ row: { backgroundColor: ThemeColors.backgroundPrimary } })
