@@ -1,5 +1,15 @@
 const tests = '**/*.test.{ts,tsx}'
 
+/** For Node.js itself: code for the phones' engine is many times slower here. */
+const compileForNode = [
+  'babel-jest',
+  {
+    configFile: false,
+    presets: ['@babel/preset-typescript'],
+    plugins: ['@babel/plugin-transform-modules-commonjs'],
+  },
+]
+
 /** Two projects: what runs anywhere is tested in plain Node.js, the app with React Native's set-up. */
 module.exports = {
   projects: [
@@ -7,22 +17,13 @@ module.exports = {
       displayName: 'libraries',
       testEnvironment: 'node',
       testMatch: [`<rootDir>/{packages,sandbox,scripts}/${tests}`],
-      // Compiled for Node.js itself: code for the phones' engine is many times slower here.
-      transform: {
-        '\\.[jt]s$': [
-          'babel-jest',
-          {
-            configFile: false,
-            presets: ['@babel/preset-typescript'],
-            plugins: ['@babel/plugin-transform-modules-commonjs'],
-          },
-        ],
-      },
+      transform: { '\\.[jt]s$': compileForNode },
     },
     {
       displayName: 'app',
       preset: 'jest-expo/android',
       testMatch: [`<rootDir>/{src,design-system,routes}/${tests}`],
+      transform: { '/(sandbox|packages)/.+\\.ts$': compileForNode },
       setupFiles: ['<rootDir>/src/testing/configuration.ts', '<rootDir>/src/testing/device.ts'],
       moduleNameMapper: {
         // Their builds for phones are modules that only Metro can read.

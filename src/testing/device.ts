@@ -1,8 +1,13 @@
-/* The device of unit tests: what a real one keeps lies in memory. */
+/* The device of unit tests: what a real one keeps lies in memory, and nothing leaves it. */
 
 jest.mock('@/device/key-value-store', () => ({
   keyValueStore: jest.requireActual('@/testing/keptTexts').records.store,
 }))
 jest.mock('@/device/secure-store', () => ({
   secureStore: jest.requireActual('@/testing/keptTexts').secrets.store,
+}))
+jest.mock('@/device/crash-report', () => ({
+  crashReporter: jest
+    .requireActual('@/device/crash-report/recordingReporter')
+    .makeRecordingReporter(),
 }))

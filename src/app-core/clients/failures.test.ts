@@ -1,0 +1,31 @@
+import { ApiClientBuilder } from './ApiClientBuilder'
+import { connection } from './connection'
+import { listenToFailures } from './failures'
+import { startPlatform } from '@/testing/startPlatform'
+
+const onLoginRefused = jest.fn()
+const onNoAnswer = jest.fn()
+const platform = startPlatform()
+
+beforeEach(async () => {
+  jest.clearAllMocks()
+  listenToFailures({ onLoginRefused, onNoAnswer })
+  connection.userOrgToken = platform.tokenOf(0)
+  await platform.mend()
+})
+
+test.each([
+  ['a refused token', { status: 401 }, true],
+  ['a closed account', { status: 400, name: 'ArchivedUserError' }, true],
+  ['a forbidden call', { status: 403 }, true],
+  ['a banned rider', { status: 403, name: 'UserBannedError' }, false],
+  ['a wrong question', { status: 400 }, false],
+  ['trouble of the server', { status: 500 }, false],
+] as const)('%s: %o', async (_case, answer, isRefused) => {
+  await platform.spoil({ kind: 'error', ...answer })
+  await expect(ApiClientBuilder.build().users.getMeRider()).rejects.toMatchObject({
+    response: { status: answer.status },
+  })
+  expect(onLoginRefused).toHaveBeenCalledTimes(isRefused ? 1 : 0)
+  expect(onNoAnswer).not.toHaveBeenCalled()
+})
