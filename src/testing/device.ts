@@ -11,3 +11,4 @@ jest.mock('@/device/crash-report', () => ({
     .requireActual('@/device/crash-report/recordingReporter')
     .makeRecordingReporter(),
 }))
+jest.mock('@/device/network-state', () => ({ watchNetworkState: () => () => undefined }))
