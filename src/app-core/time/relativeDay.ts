@@ -1,0 +1,28 @@
+import { moment } from '@quillon/time/moment'
+
+import { st } from '@/locales'
+
+import { formatTimeAccordingToOrg } from './organizationTime'
+import { inDisplayZone } from './timezones'
+
+const literally = (text: string) => `[${text}]`
+
+/** The day as seen from today: "today", "Thu", "Last Thu", "03/21/2026". */
+export function getDateFormatted(ts: number, isLongForm = false): string {
+  const { today, tomorrow, yesterday, lastWeek } = st.helpers.timeHelpers
+  return inDisplayZone(ts).calendar(null, {
+    sameDay: literally(today()),
+    nextDay: literally(tomorrow()),
+    nextWeek: isLongForm ? 'dddd, MMMM D' : 'ddd',
+    lastDay: literally(yesterday()),
+    lastWeek: lastWeek({ dayOfWeek: 'ddd' }),
+    sameElse: 'L',
+  })
+}
+
+/** A date without the current year and one of the signs that set it off; full stops belong to days. */
+export const getMonthDateFromString = (text: string) =>
+  text.replace(new RegExp(`[^.]?${inDisplayZone(moment()).year()}.?`), '')
+
+export const timeRangeToString = ([start, end]: readonly [number, number]) =>
+  `${getDateFormatted(start)} ${formatTimeAccordingToOrg({ value: start })} - ${formatTimeAccordingToOrg({ value: end })}`

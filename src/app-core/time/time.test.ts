@@ -1,0 +1,122 @@
+import { runInAction } from 'mobx'
+
+import type { Organization } from '@quillon/api-client/records/organization'
+import { moment } from '@quillon/time/moment'
+
+import { getDeviceClock } from '@/device/clock'
+import { getDeviceLanguageCode } from '@/device/locale'
+
+import { formatDateForPlatform, parseDateForPicker, parseDateTimeString } from './dateFields'
+import { getMinutesUntilDeparture, secondsToMinutes } from './durations'
+import {
+  formatDateAccordingToOrg,
+  formatTimeAccordingToOrg,
+  formatTimeRangeAccordingToOrg,
+} from './organizationTime'
+import { getDateFormatted, getMonthDateFromString, timeRangeToString } from './relativeDay'
+import { AuthenticatorHelper } from '../session/AuthenticatorHelper'
+
+jest.mock('@/device/clock')
+jest.mock('@/device/locale')
+
+const toronto = 'America/Toronto'
+const inToronto = (text: string) => moment.tz(text, toronto).unix()
+
+function travel({
+  organization = toronto,
+  device = toronto as string | null,
+  language = 'en',
+  uses24hourClock = false,
+} = {}) {
+  const record = organization ? ({ timezone: organization } as Organization) : null
+  runInAction(() => (AuthenticatorHelper.organization = record))
+  jest.mocked(getDeviceClock).mockReturnValue({ timeZone: device, uses24hourClock })
+  jest.mocked(getDeviceLanguageCode).mockReturnValue(language)
+}
+
+const winter = inToronto('2026-01-15 15:05')
+const summer = inToronto('2026-07-15 15:05')
+
+test.each([
+  ['a rider at home', winter, {}, '3:05 PM'],
+  ['another zone with the same name', winter, { device: 'America/New_York' }, '3:05 PM'],
+  ['a rider abroad', winter, { device: 'Europe/Paris' }, '3:05 PM (EST)'],
+  ['a rider abroad in summer', summer, { device: 'Europe/Paris' }, '3:05 PM (EDT)'],
+  ['a 24-hour clock', winter, { device: 'Europe/Paris', uses24hourClock: true }, '15:05 (EST)'],
+  ['Japanese', winter, { device: 'Asia/Tokyo', language: 'ja' }, '3:05 PM'],
+  ['a device that names no zone', winter, { device: null }, '3:05 PM (EST)'],
+  ['no organisation', winter, { organization: '', device: 'Europe/Paris' }, '9:05 PM'],
+  ['a zone that nobody knows', winter, { organization: 'Mars/Base', device: toronto }, '3:05 PM'],
+])('%s', (_case, value, where, text) => {
+  travel(where)
+  expect(formatTimeAccordingToOrg({ value })).toBe(text)
+})
+
+test('a date has no zone, and signs of its own in Japanese and Chinese', () => {
+  travel({ device: 'Europe/Paris' })
+  expect(formatDateAccordingToOrg(winter)).toBe('Thu, January 15, 2026')
+  travel({ device: 'Europe/Paris', language: 'zh' })
+  expect(formatDateAccordingToOrg(winter, { showDayOfWeek: false })).toBe('2026年1月15日')
+})
+
+test.each([
+  ['09:00', '09:30', false, '9:00', '9:30 AM'],
+  ['11:30', '12:15', false, '11:30 AM', '12:15 PM'],
+  ['11:30', '12:15', true, '11:30', '12:15'],
+])('from %s to %s', (from, to, uses24hourClock, startTime, endTime) => {
+  travel({ uses24hourClock })
+  const range = { min: inToronto(`2026-01-15 ${from}`), max: inToronto(`2026-01-15 ${to}`) }
+  expect(formatTimeRangeAccordingToOrg(range)).toEqual({ startTime, endTime })
+})
+
+describe('seen from a Thursday evening', () => {
+  beforeEach(() => jest.useFakeTimers({ now: inToronto('2026-01-15 21:00') * 1000 }))
+  afterEach(() => jest.useRealTimers())
+
+  test.each([
+    ['2026-01-08', '01/08/2026'],
+    ['2026-01-09', 'Last Fri'],
+    ['2026-01-14', 'yesterday'],
+    ['2026-01-15', 'today'],
+    ['2026-01-16', 'tomorrow'],
+    ['2026-01-17', 'Sat'],
+    ['2026-01-21', 'Wed'],
+    ['2026-01-22', '01/22/2026'],
+  ])('%s is %s, wherever the rider is', (day, label) => {
+    // In Paris it is Friday already.
+    travel({ device: 'Europe/Paris' })
+    expect(getDateFormatted(inToronto(`${day} 00:30`))).toBe(label)
+  })
+
+  test('a range names its day and both times', () => {
+    travel()
+    const range = [inToronto('2026-01-16 00:30'), inToronto('2026-01-16 01:00')] as const
+    expect(timeRangeToString(range)).toBe('tomorrow 12:30 AM - 1:00 AM')
+  })
+
+  test.each([
+    ['01/22/2026', '01/22'],
+    ['2026/01/22', '01/22'],
+    ['22.01.2026', '22.01.'],
+    ['today', 'today'],
+  ])('%s without the year is %s', (text, short) => {
+    travel()
+    expect(getMonthDateFromString(text)).toBe(short)
+  })
+
+  test('minutes until a departure are cut, towards now', () => {
+    const now = Date.now() / 1000
+    expect([90, 45, -90].map((delay) => getMinutesUntilDeparture(delay, now))).toEqual([1, 0, -1])
+  })
+})
+
+test('a ride takes at least a minute', () => {
+  expect([-5, 0, 29, 90, 149].map(secondsToMinutes)).toEqual([1, 1, 1, 2, 2])
+})
+
+test('a date field takes real days only, and gives back the day that it took', () => {
+  expect(['', '2026-02-30', '2026-2-3', '2026-02-03x'].map(parseDateTimeString)).toEqual(
+    Array(4).fill(undefined),
+  )
+  expect(formatDateForPlatform(parseDateForPicker('2026-02-03')!)).toBe('2026-02-03')
+})
