@@ -1,17 +1,20 @@
 import { observer } from 'mobx-react-lite'
-import { Modal, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { Modal, ScrollView, StyleSheet, View } from 'react-native'
 
 import { AlertButtonStyle, type AlertButton } from '@/device/alert/types'
 import { WebAlertStore } from '@/device/alert/WebAlertStore'
 import { st } from '@/locales'
 
+import { Button } from '../buttons/Button'
+import type { ButtonVariant } from '../buttons/buttonStyles'
+import { Text } from '../text/Text'
 import { Shadows } from '../theme/fixedStyles'
 import { ThemeColors } from '../theme/ThemeColors'
 
-const textColors = {
-  [AlertButtonStyle.Default]: ThemeColors.interactivePrimary,
-  [AlertButtonStyle.Cancel]: ThemeColors.contentSecondary,
-  [AlertButtonStyle.Destructive]: ThemeColors.negativePrimary,
+const looks: Record<AlertButtonStyle, ButtonVariant> = {
+  [AlertButtonStyle.Default]: 'primary',
+  [AlertButtonStyle.Cancel]: 'secondary',
+  [AlertButtonStyle.Destructive]: 'primaryDanger',
 }
 
 /**
@@ -22,37 +25,43 @@ export const WebAlert = observer(function WebAlert() {
   const { showAlert, title, message, buttons } = WebAlertStore
   if (!showAlert) return null
 
+  const defaultButton: AlertButton = { text: st.common.alertOk() }
   const press = (button: AlertButton) => {
     WebAlertStore.clearAlert()
     button.onPress?.()
   }
 
   return (
-    <Modal transparent visible aria-labelledby="alert-title" aria-describedby="alert-message">
+    <Modal
+      transparent
+      visible
+      animationType="fade"
+      role="alertdialog"
+      aria-labelledby="alert-title"
+      aria-describedby="alert-message"
+    >
       <View style={styles.backdrop}>
         <View style={styles.dialog}>
           <ScrollView contentContainerStyle={styles.texts}>
-            <Text id="alert-title" role="heading" style={styles.title}>
+            <Text id="alert-title" role="heading" variant="headingXXSmall">
               {title}
             </Text>
             {message ? (
-              <Text id="alert-message" style={styles.message}>
+              <Text id="alert-message" variant="bodyMedium" color="contentSecondary">
                 {message}
               </Text>
             ) : null}
           </ScrollView>
           <View style={styles.buttons}>
-            {(buttons?.length ? buttons : [{ text: st.common.alertOk() }]).map((button, index) => (
-              <Pressable
+            {(buttons?.length ? buttons : [defaultButton]).map((button, index) => (
+              <Button
                 key={index}
-                role="button"
+                size="medium"
+                variant={looks[button.style ?? AlertButtonStyle.Default]}
+                text={button.text}
                 onPress={() => press(button)}
-                style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-              >
-                <Text style={[styles.buttonText, { color: textColors[button.style ?? 'default'] }]}>
-                  {button.text}
-                </Text>
-              </Pressable>
+                style={styles.button}
+              />
             ))}
           </View>
         </View>
@@ -78,16 +87,6 @@ const styles = StyleSheet.create({
     ...Shadows.high,
   },
   texts: { gap: 8, padding: 24, paddingBottom: 8 },
-  title: { fontSize: 18, lineHeight: 24, fontWeight: '600', color: ThemeColors.contentPrimary },
-  message: { fontSize: 16, lineHeight: 24, color: ThemeColors.contentSecondary },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', padding: 8 },
-  button: {
-    minHeight: 48,
-    minWidth: 64,
-    justifyContent: 'center',
-    paddingHorizontal: 16,
-    borderRadius: 8,
-  },
-  pressed: { backgroundColor: ThemeColors.backgroundSecondary },
-  buttonText: { fontSize: 16, lineHeight: 24, fontWeight: '600', textAlign: 'center' },
+  buttons: { flexDirection: 'row-reverse', flexWrap: 'wrap', gap: 8, padding: 16 },
+  button: { flexGrow: 1, flexBasis: 120 },
 })

@@ -4,7 +4,6 @@ import { ListItem, type ListItemProps } from './ListItem'
 import { Text } from '../text/Text'
 import { ThemeColors } from '../theme/ThemeColors'
 
-
 export type ErrorableListItemProps = ListItemProps & {
   containerStyle?: StyleProp<ViewStyle>
   error?: string

@@ -7,7 +7,6 @@ import {
 } from '../pressables/FocusPreservedHapticPressable'
 import { ThemeColors } from '../theme/ThemeColors'
 
-
 type RowTexts = Pick<
   ListItemProps,
   | 'title'

@@ -4,7 +4,6 @@ import { ErrorableListItem, type ErrorableListItemProps } from './ErrorableListI
 import { HapticPressable } from '../pressables/HapticPressable'
 import { CheckMark } from '../selection/CheckMark'
 
-
 export type ListItemCheckboxProps = Omit<ErrorableListItemProps, 'rightSlot' | 'style'> & {
   selected: boolean
   onChange?: (selected: boolean) => void

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native'
 import { ListItemButton, type ListItemButtonProps } from './ListItemButton'
 import { ThemeColors } from '../theme/ThemeColors'
 
-
 export type RadioListItemProps = Omit<ListItemButtonProps, 'rightSlot'> & {
   isSelected: boolean
   value?: string

@@ -5,7 +5,6 @@ import { HapticPressable } from '../pressables/HapticPressable'
 import { Text } from '../text/Text'
 import { ThemeColors } from '../theme/ThemeColors'
 
-
 export type CheckBoxProps = {
   selected: boolean
   onPressed?: () => void

@@ -1,0 +1,39 @@
+import { makeAutoObservable } from 'mobx'
+
+import { st } from '@/locales'
+
+export const ConfirmationModalViewMode = { FULL: 'full', HALF: 'half' } as const
+export type ConfirmationModalViewMode =
+  (typeof ConfirmationModalViewMode)[keyof typeof ConfirmationModalViewMode]
+
+export interface IConfirmationModelParams {
+  text?: string
+  viewMode?: ConfirmationModalViewMode
+}
+
+export const DEFAULT_PARAMS = {
+  viewMode: ConfirmationModalViewMode.FULL as ConfirmationModalViewMode,
+  text: st.common.done(),
+}
+
+export class ConfirmationModalStoreClass {
+  readonly storeName = 'ConfirmationModalStore'
+  open = false
+  params = DEFAULT_PARAMS
+
+  constructor() {
+    makeAutoObservable(this)
+  }
+
+  setOpen(params: IConfirmationModelParams = {}) {
+    this.params = { ...DEFAULT_PARAMS, ...params }
+    this.open = true
+  }
+
+  /** The text stays for the time of the fade. */
+  setClose() {
+    this.open = false
+  }
+}
+
+export const ConfirmationModalStore = new ConfirmationModalStoreClass()

@@ -1,0 +1,59 @@
+import { StyleSheet, View, type AccessibilityRole } from 'react-native'
+
+import type { ThemeColorToken } from '@quillon/design-tokens/tokenNames'
+
+import { useAccessibilityAnnouncement } from '../accessibility/useAccessibilityAnnouncement'
+import { Text, type TextProps } from '../text/Text'
+
+export type NavigationScreenTitleProps = Pick<
+  TextProps,
+  'variant' | 'adjustsFontSizeToFit' | 'minimumFontScale' | 'role'
+> & {
+  title?: string
+  align?: 'left' | 'center' | 'right'
+  color?: ThemeColorToken
+  nopad?: boolean
+  accessibilityRole?: AccessibilityRole
+  /** Says the title to a screen reader, and again whenever it changes. */
+  liveArea?: boolean
+}
+
+/** A header's title on one line. */
+export function NavigationScreenTitle({
+  title,
+  align = 'center',
+  variant = 'screenTitle',
+  nopad = false,
+  adjustsFontSizeToFit = true,
+  minimumFontScale = 0.8,
+  accessibilityRole = 'header',
+  liveArea = false,
+  ...rest
+}: NavigationScreenTitleProps) {
+  useAccessibilityAnnouncement({ message: title, enabled: liveArea, announcementDelay: 1000 })
+  if (!title) return null
+  return (
+    <View
+      accessible
+      style={[styles.box, align !== 'left' && !nopad && styles.sides, !nopad && styles.lines]}
+    >
+      <Text
+        {...rest}
+        variant={variant}
+        numberOfLines={1}
+        adjustsFontSizeToFit={adjustsFontSizeToFit}
+        minimumFontScale={minimumFontScale}
+        accessibilityRole={accessibilityRole}
+        style={{ textAlign: align }}
+      >
+        {title}
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: { width: '100%' },
+  sides: { paddingHorizontal: 46 },
+  lines: { marginVertical: 10 },
+})

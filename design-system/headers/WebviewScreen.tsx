@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { routeBack } from '@/app-core/routing/navigation'
+import { WebPage } from '@/device/web-page'
+
+import { NavigationSubscreenHeader } from './NavigationSubscreenHeader'
+import { Spinner } from '../states/Spinner'
+import { ThemeColors } from '../theme/ThemeColors'
+
+/** An outside page, such as the organisation's questions and answers. */
+export function WebviewScreen({ uri }: { uri: string }) {
+  const { top } = useSafeAreaInsets()
+  return (
+    <View style={styles.screen}>
+      <NavigationSubscreenHeader onBack={routeBack} containerStyle={{ marginTop: top }} />
+      <WebPage uri={uri} title={new URL(uri).host} loading={<Spinner style={styles.spinner} />} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: ThemeColors.backgroundPrimary },
+  spinner: { padding: 50 },
+})

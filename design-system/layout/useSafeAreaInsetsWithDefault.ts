@@ -1,0 +1,17 @@
+import { useSafeAreaInsets, type EdgeInsets } from 'react-native-safe-area-context'
+
+/** The safe area's insets, each at least as large as asked. */
+export function useSafeAreaInsetsWithDefault({
+  top = 0,
+  right = 0,
+  bottom = 16,
+  left = 0,
+}: Partial<EdgeInsets> = {}): EdgeInsets {
+  const insets = useSafeAreaInsets()
+  return {
+    top: Math.max(insets.top, top),
+    right: Math.max(insets.right, right),
+    bottom: Math.max(insets.bottom, bottom),
+    left: Math.max(insets.left, left),
+  }
+}

@@ -1,0 +1,11 @@
+import { StyleSheet } from 'react-native'
+
+import { ThemeColors } from '../theme/ThemeColors'
+
+export const screenStyles = StyleSheet.create({
+  screen: { flex: 1, height: '100%', backgroundColor: ThemeColors.backgroundSecondary },
+  plainScreen: { flex: 1, height: '100%' },
+  body: { flex: 1 },
+  content: { flexGrow: 1 },
+  title: { paddingHorizontal: 16 },
+})

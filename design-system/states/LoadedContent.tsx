@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { st } from '@/locales'
+
+
+import { ContentState, contentStateOf, type LoadedData } from './contentState'
+import { EmptyView, type EmptyViewProps } from './EmptyView'
+import { ErrorView } from './ErrorView'
+import { Spinner } from './Spinner'
+import { Button } from '../buttons/Button'
+
+export type LoadedContentProps<Data> = {
+  /** A query's result. */
+  query: LoadedData<Data>
+  /** By default an empty list counts as empty, and nothing else. */
+  isEmpty?: (data: Data) => boolean
+  empty: EmptyViewProps
+  /** Stands in for the content while it loads, such as its shimmering outline. */
+  placeholder?: ReactNode
+  children: (data: Data) => ReactNode
+}
+
+/** The one frame that decides what a screen shows: loading, failed with a retry, empty or filled. */
+export function LoadedContent<Data>({
+  query,
+  isEmpty,
+  empty,
+  placeholder,
+  children,
+}: LoadedContentProps<Data>) {
+  switch (contentStateOf(query, isEmpty)) {
+    case ContentState.Loading:
+      return placeholder ?? <Spinner size="large" style={styles.spinner} />
+    case ContentState.Failed:
+      return (
+        <View style={styles.failed}>
+          <ErrorView style={styles.error} />
+          <Button
+            text={st.screens.login.retryLabel()}
+            isLoading={query.isFetching}
+            onPress={() => void query.refetch()}
+          />
+        </View>
+      )
+    case ContentState.Empty:
+      return <EmptyView {...empty} />
+    case ContentState.Filled:
+      return children(query.data as Data)
+  }
+}
+
+const styles = StyleSheet.create({
+  spinner: { flexGrow: 1, padding: 64 },
+  failed: { flexGrow: 1, justifyContent: 'center', padding: 16 },
+  error: { flex: 0, paddingVertical: 32 },
+})

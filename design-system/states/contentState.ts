@@ -1,0 +1,26 @@
+/** What a screen knows about its data; a query's result fits. */
+export type LoadedData<Data> = {
+  data: Data | undefined
+  error: { message: string } | null
+  refetch: () => unknown
+  isFetching?: boolean
+}
+
+export const ContentState = {
+  Loading: 'loading',
+  Failed: 'failed',
+  Empty: 'empty',
+  Filled: 'filled',
+} as const
+export type ContentState = (typeof ContentState)[keyof typeof ContentState]
+
+const hasNothing = (data: unknown) => Array.isArray(data) && data.length === 0
+
+/** Data once seen stay on screen: a later failure or a new attempt doesn't take them away. */
+export function contentStateOf<Data>(
+  { data, error }: Pick<LoadedData<Data>, 'data' | 'error'>,
+  isEmpty: (data: Data) => boolean = hasNothing,
+): ContentState {
+  if (data !== undefined) return isEmpty(data) ? ContentState.Empty : ContentState.Filled
+  return error ? ContentState.Failed : ContentState.Loading
+}
