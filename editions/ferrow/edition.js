@@ -31,5 +31,8 @@ module.exports = (setting) => ({
     PLATFORM_HOSTS: setting('PLATFORM_HOSTS')?.split(','),
     CRASH_REPORT_ADDRESS: setting('CRASH_REPORT_ADDRESS'),
     DEVELOPMENT_MOBILE_APP_IDS: setting('DEVELOPMENT_MOBILE_APP_IDS')?.split(','),
+    ANALYTICS_ENDPOINT: setting('ANALYTICS_ENDPOINT'),
+    ANALYTICS_TOKEN: setting('ANALYTICS_TOKEN'),
+    STAFF_EMAIL_DOMAIN: setting('STAFF_EMAIL_DOMAIN'),
   },
 })

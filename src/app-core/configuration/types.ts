@@ -33,6 +33,11 @@ export type EditionConfiguration = {
   CRASH_REPORT_ADDRESS?: string
   /** Application identifiers whose reports count as "development". */
   DEVELOPMENT_MOBILE_APP_IDS?: string[]
+  /** Address of the analytics service and the project's token there; without them it hears nothing. */
+  ANALYTICS_ENDPOINT?: string
+  ANALYTICS_TOKEN?: string
+  /** Riders with an e-mail address of this domain count as staff there. */
+  STAFF_EMAIL_DOMAIN?: string
 }
 
 export type AppConstants = EditionConfiguration & {

@@ -1,0 +1,9 @@
+import type { Hardware } from './types'
+
+export const hardware: Hardware = {
+  deviceName: '',
+  brand: '',
+  modelId: '',
+  modelName: '',
+  getUserAgent: async () => navigator.userAgent,
+}
