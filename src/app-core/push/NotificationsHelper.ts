@@ -1,0 +1,70 @@
+import { AppType, DeviceOS, DeviceStatus } from '@quillon/api-client/vocabulary/device'
+
+import { installedApp } from '@/device/installed-app'
+import { OsType, platformKind } from '@/device/platform-kind'
+import { pushService } from '@/device/push'
+
+import { ClientIdStore } from '../analytics/ClientIdStore'
+import { ApiClientBuilder } from '../clients/ApiClientBuilder'
+import { Constants } from '../configuration/Constants'
+import { Logger } from '../logging/Logger'
+import { noteSession } from '../session/noteSession'
+
+/** Keeps the platform informed whose notifications this install may get. */
+export const NotificationsHelper = {
+  checkAndRequestPermissions: async (): Promise<boolean> =>
+    (await pushService.isPermitted()) || pushService.requestPermission(),
+
+  /** Registers this install for the signed-in rider. */
+  async requestPushAndUpdateDeviceInfo(): Promise<void> {
+    if (platformKind === OsType.Web || !pushService.isSupported) return
+    const isSameSession = noteSession()
+    if (!(await NotificationsHelper.checkAndRequestPermissions())) {
+      await NotificationsHelper.archiveDevice()
+      return
+    }
+    const expoToken = await pushService.getToken(Constants.eas.projectId)
+    if (!expoToken) return
+    const { devices } = ApiClientBuilder.build()
+    const clientId = await ClientIdStore.getId()
+    const [registered] = (await devices.list({ clientId, status: DeviceStatus.Active })).data
+    // The rider may have taken a while to answer the prompt, and have signed out since.
+    if (!isSameSession()) return
+
+    const current = {
+      expoToken,
+      firebaseToken: null,
+      deviceVersion: installedApp.osVersion,
+      appVersion: Constants.APP_VERSION,
+    }
+    try {
+      if (registered) {
+        await devices.patch(registered.id, { ...current, status: DeviceStatus.Active })
+      } else {
+        await devices.post({
+          ...current,
+          clientId,
+          firebaseIid: null,
+          deviceOS: platformKind === OsType.iOS ? DeviceOS.iOS : DeviceOS.Android,
+          appType: AppType.Rider,
+          appName: Constants.APP_NAME,
+          mobileAppId: Constants.MOBILE_APP_ID,
+        })
+      }
+    } catch (error) {
+      Logger.error('Error while updating device info', { error })
+    }
+  },
+
+  /** Ends the notifications to this install. Never fails: a rider who leaves must not wait for it. */
+  async archiveDevice(): Promise<void> {
+    try {
+      const { devices } = ApiClientBuilder.build()
+      const clientId = await ClientIdStore.getId()
+      const { data } = await devices.list({ clientId, status: DeviceStatus.Active })
+      await Promise.all(data.map(({ id }) => devices.patch(id, { status: DeviceStatus.Inactive })))
+    } catch (error) {
+      Logger.error('Error while archiving device', { error })
+    }
+  },
+}

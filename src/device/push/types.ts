@@ -1,0 +1,12 @@
+/** The service through which the platform reaches this install. */
+export type PushService = {
+  /** False on emulators, which get no notifications. */
+  isSupported: boolean
+  isPermitted: () => Promise<boolean>
+  /** Shows the system's prompt and tells whether notifications are allowed then. */
+  requestPermission: () => Promise<boolean>
+  /** What the platform addresses this install by. */
+  getToken: (projectId: string) => Promise<string | undefined>
+  /** Lets notifications appear while the app is open, too. */
+  showWhileOpen: () => void
+}
