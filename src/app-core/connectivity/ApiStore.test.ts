@@ -1,0 +1,54 @@
+import { AppState } from 'react-native'
+
+import { startPlatform } from '@/testing/startPlatform'
+
+import { ApiStoreClass } from './ApiStore'
+
+const platform = startPlatform()
+/** The answers of the platform take turns of the event loop that no faked clock counts. */
+const answered = () => new Promise((resolve) => setImmediate(resolve))
+const pass = async (seconds: number) => {
+  await jest.advanceTimersByTimeAsync(seconds * 1000)
+  await answered()
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] })
+  AppState.currentState = 'active'
+  await platform.mend()
+  platform.requests.length = 0
+})
+afterEach(() => jest.useRealTimers())
+
+test('after a failed call the platform is asked every 5 seconds until it answers', async () => {
+  await platform.spoil({ kind: 'error', status: 500 })
+  const store = new ApiStoreClass()
+  store.handleNetworkError()
+  await pass(3)
+  // Further failures don't put the probe off.
+  store.handleNetworkError()
+  expect([store.connected, store.secondsUntilRetry]).toEqual([false, 2])
+
+  await pass(2)
+  expect([store.connected, store.secondsUntilRetry]).toEqual([false, 5])
+  expect(platform.requests).toEqual(['GET localhost:4000/'])
+
+  await platform.mend()
+  await pass(5)
+  expect([store.connected, store.secondsUntilRetry]).toEqual([true, 0])
+  await pass(20)
+  expect(platform.requests).toHaveLength(2)
+})
+
+test('in the background no failure counts and no probe is sent', async () => {
+  const store = new ApiStoreClass()
+  AppState.currentState = 'background'
+  store.handleNetworkError()
+  expect(store.connected).toBe(true)
+
+  AppState.currentState = 'active'
+  store.handleNetworkError()
+  AppState.currentState = 'background'
+  await pass(20)
+  expect([store.connected, platform.requests]).toEqual([false, []])
+})
