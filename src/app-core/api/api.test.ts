@@ -1,0 +1,25 @@
+import { startPlatform } from '@/testing/startPlatform'
+
+import { getStripeSetupIntent } from './paymentAccounts'
+import { fetchPlaceDetails, reverseGeocode, searchPlaces } from './places'
+import { AuthenticatorHelper } from '../session/AuthenticatorHelper'
+
+const platform = startPlatform()
+beforeAll(() => AuthenticatorHelper.setUserOrgToken(platform.tokenOf(0)))
+
+test('a place is found again by its name and by its position', async () => {
+  const [station] = await searchPlaces('station')
+  const { address, location } = await fetchPlaceDetails({ placeId: station!.placeId })
+  const [latitude, longitude] = location!
+  expect(await reverseGeocode({ latitude, longitude })).toMatchObject({ address })
+
+  const near = await searchPlaces('station', { coordinates: [longitude, latitude] })
+  expect(near[0]).toEqual(station)
+})
+
+test('saving a card needs a rider before it needs a kind of card', async () => {
+  AuthenticatorHelper.setUserId(null)
+  await expect(getStripeSetupIntent([])).rejects.toThrow('User ID is not available')
+  AuthenticatorHelper.setUserId('rider')
+  await expect(getStripeSetupIntent([])).rejects.toThrow('Missing payment method types')
+})
