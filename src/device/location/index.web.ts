@@ -32,7 +32,8 @@ export const deviceLocation: DeviceLocation = {
     return getPermission()
   },
 
-  areServicesEnabled: async () => 'geolocation' in navigator,
+  // Browsers tell no position to pages that come without encryption.
+  areServicesEnabled: async () => isSecureContext && 'geolocation' in navigator,
 
   // The browser keeps it to itself, and gives it as the current one while it is young.
   getLastKnownPosition: async () => null,
