@@ -57,7 +57,7 @@ module.exports = [
     },
   },
   {
-    files: ['routes/**', 'index.ts', '*.config.{js,ts}', 'e2e/*.config.ts'],
+    files: ['routes/**', 'gallery/routes/**', 'index.ts', '*.config.{js,ts}', 'e2e/*.config.ts'],
     rules: { 'import/no-default-export': 'off' },
   },
   {

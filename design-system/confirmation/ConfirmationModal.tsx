@@ -14,7 +14,6 @@ import { HapticsHelper } from '../pressables/HapticsHelper'
 import { Heading } from '../text/Heading'
 import { ThemeColors } from '../theme/ThemeColors'
 
-
 const fadingTime = 200
 
 /** The one overlay that confirms a finished action, above every screen. */

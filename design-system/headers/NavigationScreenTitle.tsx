@@ -2,6 +2,8 @@ import { StyleSheet, View, type AccessibilityRole } from 'react-native'
 
 import type { ThemeColorToken } from '@quillon/design-tokens/tokenNames'
 
+import { useFontScale } from '@/device/font-scale'
+
 import { useAccessibilityAnnouncement } from '../accessibility/useAccessibilityAnnouncement'
 import { Text, type TextProps } from '../text/Text'
 
@@ -18,7 +20,7 @@ export type NavigationScreenTitleProps = Pick<
   liveArea?: boolean
 }
 
-/** A header's title on one line. */
+/** A header's title: on one line, unless the reader has enlarged the texts. */
 export function NavigationScreenTitle({
   title,
   align = 'center',
@@ -31,6 +33,7 @@ export function NavigationScreenTitle({
   ...rest
 }: NavigationScreenTitleProps) {
   useAccessibilityAnnouncement({ message: title, enabled: liveArea, announcementDelay: 1000 })
+  const isEnlarged = useFontScale() > 1
   if (!title) return null
   return (
     <View
@@ -40,7 +43,7 @@ export function NavigationScreenTitle({
       <Text
         {...rest}
         variant={variant}
-        numberOfLines={1}
+        numberOfLines={isEnlarged ? undefined : 1}
         adjustsFontSizeToFit={adjustsFontSizeToFit}
         minimumFontScale={minimumFontScale}
         accessibilityRole={accessibilityRole}

@@ -6,7 +6,7 @@ import { ThemeColors } from '../theme/ThemeColors'
  */
 const style = document.createElement('style')
 style.textContent = `
-  :focus-visible { outline: 3px solid ${ThemeColors.focusOutline}; outline-offset: 2px }
+  :where(:focus-visible) { outline: 3px solid ${ThemeColors.focusOutline}; outline-offset: 2px }
   [tabindex="-1"]:focus-visible { outline: none }
 `
 document.head.append(style)

@@ -5,6 +5,7 @@ import {
   FocusPreservedHapticPressable,
   type FocusPreservedHapticPressableProps,
 } from '../pressables/FocusPreservedHapticPressable'
+import { insetFocusRing } from '../theme/fixedStyles'
 import { ThemeColors } from '../theme/ThemeColors'
 
 type RowTexts = Pick<
@@ -65,4 +66,6 @@ export const ListItemButton = ({
   </FocusPreservedHapticPressable>
 )
 
-const styles = StyleSheet.create({ button: { backgroundColor: ThemeColors.backgroundPrimary } })
+const styles = StyleSheet.create({
+  button: { backgroundColor: ThemeColors.backgroundPrimary, ...insetFocusRing },
+})

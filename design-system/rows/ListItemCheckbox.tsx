@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { ErrorableListItem, type ErrorableListItemProps } from './ErrorableListItem'
 import { HapticPressable } from '../pressables/HapticPressable'
 import { CheckMark } from '../selection/CheckMark'
+import { insetFocusRing } from '../theme/fixedStyles'
 
 export type ListItemCheckboxProps = Omit<ErrorableListItemProps, 'rightSlot' | 'style'> & {
   selected: boolean
@@ -26,7 +27,7 @@ export const ListItemCheckbox = ({
     aria-checked={selected}
     isDisabled={isDisabled}
     onPress={() => onChange?.(!selected)}
-    style={style}
+    style={[insetFocusRing, style]}
   >
     <ErrorableListItem
       {...rest}

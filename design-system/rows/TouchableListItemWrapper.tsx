@@ -4,6 +4,7 @@ import {
   FocusPreservedHapticPressable,
   type FocusPreservedHapticPressableProps,
 } from '../pressables/FocusPreservedHapticPressable'
+import { insetFocusRing } from '../theme/fixedStyles'
 import { ThemeColors } from '../theme/ThemeColors'
 
 export type TouchableListItemWrapperProps = Omit<
@@ -26,4 +27,6 @@ export const TouchableListItemWrapper = ({
   />
 )
 
-const styles = StyleSheet.create({ row: { backgroundColor: ThemeColors.backgroundPrimary } })
+const styles = StyleSheet.create({
+  row: { backgroundColor: ThemeColors.backgroundPrimary, ...insetFocusRing },
+})

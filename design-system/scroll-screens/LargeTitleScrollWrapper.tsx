@@ -2,6 +2,8 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { useFontScale } from '@/device/font-scale'
+
 import { NavigationScreenHeaderButton } from '../headers/NavigationScreenHeaderButton'
 import { TransitionView } from '../motion/TransitionView'
 import { Spinner } from '../states/Spinner'
@@ -41,6 +43,7 @@ export function LargeTitleScrollWrapper({
   autoFocusOnHeading = true,
 }: LargeTitleScrollWrapperProps) {
   const { top } = useSafeAreaInsets()
+  const isEnlarged = useFontScale() > 1
   const isShown = passed || useCollapsedHeader
   const hasTitle = isShown && !hideTitle
   return (
@@ -64,7 +67,7 @@ export function LargeTitleScrollWrapper({
             {hasTitle && (
               <Heading
                 s18
-                numberOfLines={1}
+                numberOfLines={useCollapsedHeader && isEnlarged ? undefined : 1}
                 autoFocus={autoFocusOnHeading}
                 aria-label={titleAccessibilityLabel}
                 style={styles.titleText}

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native'
 
 import { st } from '@/locales'
 
-
 import { ContentState, contentStateOf, type LoadedData } from './contentState'
 import { EmptyView, type EmptyViewProps } from './EmptyView'
 import { ErrorView } from './ErrorView'
@@ -53,5 +52,5 @@ export function LoadedContent<Data>({
 const styles = StyleSheet.create({
   spinner: { flexGrow: 1, padding: 64 },
   failed: { flexGrow: 1, justifyContent: 'center', padding: 16 },
-  error: { flex: 0, paddingVertical: 32 },
+  error: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', paddingVertical: 32 },
 })

@@ -16,6 +16,9 @@ export const Shadows = {
   },
 } as const
 
+/** For what reaches from edge to edge, where a ring around it would be cut off. */
+export const insetFocusRing = { outlineOffset: -3 } as const
+
 /** Colours that no edition changes. */
 export const CustomColors = {
   rentalStationMarker: '#78D64B',

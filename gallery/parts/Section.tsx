@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+
+import { Text } from '@/design-system/text/Text'
+
+type Props = { title: string; children: ReactNode; style?: StyleProp<ViewStyle> }
+
+export const Section = ({ title, children, style }: Props) => (
+  <View style={styles.section}>
+    <Text role="heading" aria-level={2} variant="bodySmallBold" color="contentSecondary">
+      {title}
+    </Text>
+    <View style={[styles.content, style]}>{children}</View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  section: { gap: 12, padding: 16 },
+  content: { gap: 12 },
+})

@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native'
+
+import { Button } from '@/design-system/buttons/Button'
+import { variants, type ButtonVariant } from '@/design-system/buttons/buttonStyles'
+import { ButtonWithSubtitle } from '@/design-system/buttons/ButtonWithSubtitle'
+import { ButtonWrapper } from '@/design-system/buttons/ButtonWrapper'
+import { OutlineButton } from '@/design-system/buttons/OutlineButton'
+import { RoundButton } from '@/design-system/buttons/RoundButton'
+import { TextButton } from '@/design-system/buttons/TextButton'
+
+import { GalleryPage } from '../parts/GalleryPage'
+import { Section } from '../parts/Section'
+
+const press = () => undefined
+
+export default function Buttons() {
+  return (
+    <GalleryPage title="Buttons">
+      {(Object.keys(variants) as ButtonVariant[]).map((variant) => (
+        <Section key={variant} title={variant}>
+          <Button text="Book this ride" variant={variant} onPress={press} />
+          <View style={styles.pair}>
+            <Button
+              text="Disabled"
+              size="medium"
+              variant={variant}
+              isDisabled
+              style={styles.half}
+            />
+            <Button text="Loading" size="medium" variant={variant} isLoading style={styles.half} />
+          </View>
+        </Section>
+      ))}
+      <Section title="Sizes">
+        <Button text="Small" size="small" onPress={press} />
+        <Button text="Medium" size="medium" onPress={press} />
+        <Button text="Large" onPress={press} />
+        <ButtonWithSubtitle title="Buy 2 day tickets" subtitle="$12.00" onPress={press} />
+      </Section>
+      <Section title="Choices and links">
+        <OutlineButton label="Visa ending in 4242" subLabel="Payment method" onPress={press} />
+        <OutlineButton
+          label="Add a payment method"
+          leftIconProps={{ icon: 'credit-card', size: 20 }}
+          rightIconProps={{ icon: 'chevron-right' }}
+          onPress={press}
+        />
+        <OutlineButton label="Not available" disabled />
+        <TextButton text="Terms of use" textVariant="interactive" onPress={press} />
+      </Section>
+      <Section title="Over a map">
+        <View style={styles.pair}>
+          <RoundButton icon="location-arrow" aria-label="Centre the map" onPress={press} />
+          <RoundButton icon="xmark" aria-label="Close" onPress={press} />
+        </View>
+      </Section>
+      <ButtonWrapper>
+        <Button text="Continue" onPress={press} />
+      </ButtonWrapper>
+    </GalleryPage>
+  )
+}
+
+const styles = StyleSheet.create({
+  pair: { flexDirection: 'row', gap: 12 },
+  half: { flex: 1 },
+})

@@ -1,0 +1,44 @@
+import { router } from 'expo-router'
+
+import { GlyphIconWrapper, type GlyphName } from '@/design-system/icons/GlyphIconWrapper'
+import { ListItemButton } from '@/design-system/rows/ListItemButton'
+import { ListItemCheckbox } from '@/design-system/rows/ListItemCheckbox'
+import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
+
+import { isTextLarge, switchTextSize } from '../parts/textSize'
+
+const pages: [path: string, title: string, icon: GlyphName][] = [
+  ['text', 'Texts', 'pen'],
+  ['colors', 'Colours', 'star'],
+  ['icons', 'Icons and pictures', 'globe'],
+  ['buttons', 'Buttons', 'bolt'],
+  ['rows', 'Rows', 'ballot'],
+  ['choices', 'Choices', 'circle-check'],
+  ['headers', 'Headers', 'up'],
+  ['states', 'States of a screen', 'rotate-right'],
+  ['messages', 'Alerts and confirmations', 'comment'],
+  ['list', 'A long list', 'sliders'],
+]
+
+/** Every component in its states. */
+export default function Index() {
+  return (
+    <LargeTitleScrollView title="Components">
+      <ListItemCheckbox
+        title="Text at twice its size"
+        selected={isTextLarge()}
+        onChange={switchTextSize}
+      />
+      {pages.map(([path, title, icon]) => (
+        <ListItemButton
+          key={path}
+          title={title}
+          leftSlot={<GlyphIconWrapper icon={icon} size={20} />}
+          rightSlot={<GlyphIconWrapper icon="chevron-right" size={14} />}
+          accessibilityRole="link"
+          onPress={() => router.push(`/${path}`)}
+        />
+      ))}
+    </LargeTitleScrollView>
+  )
+}

@@ -1,0 +1,32 @@
+import { Button } from '@/design-system/buttons/Button'
+import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
+import { showAlert } from '@/device/alert'
+
+import { GalleryPage } from '../parts/GalleryPage'
+import { Section } from '../parts/Section'
+
+const ask = () =>
+  showAlert('Cancel this trip?', 'Your seat goes to another rider.', [
+    { text: 'Keep it', style: 'cancel' },
+    { text: 'Cancel trip', style: 'destructive' },
+  ])
+const tell = () =>
+  showAlert('Something went wrong', 'The server did not answer. Please try again in a moment.')
+
+export default function Messages() {
+  return (
+    <GalleryPage title="Alerts and confirmations">
+      <Section title="Alerts">
+        <Button text="Ask" variant="secondary" onPress={ask} />
+        <Button text="Tell" variant="secondary" onPress={tell} />
+      </Section>
+      <Section title="Confirmations">
+        <Button text="Done" onPress={() => void showConfirmation()} />
+        <Button
+          text="With a text"
+          onPress={() => void showConfirmation({ text: 'Your trip is booked' })}
+        />
+      </Section>
+    </GalleryPage>
+  )
+}
