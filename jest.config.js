@@ -22,6 +22,8 @@ module.exports = {
     {
       displayName: 'app',
       preset: 'jest-expo/android',
+      // Animations run on the script thread, as there is no other.
+      resolver: 'react-native-worklets/jest/resolver',
       testMatch: [`<rootDir>/{src,design-system,routes}/${tests}`],
       transform: { '/(sandbox|packages)/.+\\.ts$': compileForNode },
       setupFiles: ['<rootDir>/src/testing/configuration.ts', '<rootDir>/src/testing/device.ts'],

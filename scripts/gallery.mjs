@@ -21,4 +21,5 @@ const server = spawn(
   },
 )
 process.on('SIGINT', () => undefined)
+process.on('SIGTERM', () => server.kill('SIGTERM'))
 server.on('close', (code) => process.exit(code ?? 0))

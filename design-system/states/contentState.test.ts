@@ -1,0 +1,13 @@
+import { contentStateOf } from './contentState'
+
+const error = new Error('no answer')
+
+test.each([
+  ['loading', { data: undefined, error: null }],
+  ['failed', { data: undefined, error }],
+  ['empty', { data: [], error: null }],
+  ['filled', { data: ['trip'], error: null }],
+  ['filled', { data: ['seen before a failed refresh'], error }],
+])('%s: %j', (state, query) => {
+  expect(contentStateOf<string[]>(query)).toBe(state)
+})
