@@ -36,7 +36,6 @@ export const WebAlert = observer(function WebAlert() {
       transparent
       visible
       animationType="fade"
-      role="alertdialog"
       aria-labelledby="alert-title"
       aria-describedby="alert-message"
     >
