@@ -1,9 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 
-import { AccessibilityFocusHelper } from '../accessibility/AccessibilityFocusHelper'
 
 import { Button } from './Button'
 import { FocusPreservedButton } from './FocusPreservedButton'
+import { AccessibilityFocusHelper } from '../accessibility/AccessibilityFocusHelper'
 
 test.each([
   ['ready', {}, 1],

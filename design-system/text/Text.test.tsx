@@ -1,10 +1,10 @@
 import { render, screen } from '@testing-library/react-native'
 import { StyleSheet } from 'react-native'
 
-import { ThemeColors } from '../theme/ThemeColors'
 
 import { FormattedText } from './FormattedText'
 import { Text, type TextProps } from './Text'
+import { ThemeColors } from '../theme/ThemeColors'
 
 const drawn = (props: TextProps) => {
   render(<Text {...props}>text</Text>)
