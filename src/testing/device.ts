@@ -6,6 +6,7 @@ jest.mock('@/device/key-value-store', () => ({
 jest.mock('@/device/secure-store', () => ({
   secureStore: jest.requireActual('@/testing/keptTexts').secrets.store,
 }))
+jest.mock('@/device/network-state', () => ({ watchNetworkState: () => () => undefined }))
 jest.mock('@/device/crash-report', () => ({
   crashReporter: jest
     .requireActual('@/device/crash-report/recordingReporter')

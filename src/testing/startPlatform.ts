@@ -1,8 +1,15 @@
 import axios from 'axios'
 
+import { queryClient } from '@/app-core/queries/queryClient'
+
 import { createSandbox, type SandboxOptions } from '../../sandbox'
 import type { Fault } from '../../sandbox/core/faults'
 import { buildToken } from '../../sandbox/core/session'
+
+const rejectWhenAborted = (signal: AbortSignal) =>
+  new Promise<never>((_resolve, reject) => {
+    signal.addEventListener('abort', () => reject(signal.reason))
+  })
 
 /** Lets the app's clients reach a sandbox of the test's own, without a port. */
 export function startPlatform(options?: SandboxOptions) {
@@ -18,7 +25,7 @@ export function startPlatform(options?: SandboxOptions) {
       fetch(request: Request) {
         const { host, pathname } = new URL(request.url)
         requests.push(`${request.method} ${host}${pathname}`)
-        return fetch(request)
+        return Promise.race([fetch(request), rejectWhenAborted(request.signal)])
       },
     },
   })
@@ -29,6 +36,9 @@ export function startPlatform(options?: SandboxOptions) {
     )
     if (!answer.ok) throw new Error(await answer.text())
   }
+  // What is cached keeps a timer, for which the test run would wait.
+  afterAll(() => queryClient.clear())
+
   return {
     getWorld,
     /** What the app has asked, in order. */
