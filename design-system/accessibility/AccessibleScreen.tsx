@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 
 import { AccessibilityFocusHelper } from './AccessibilityFocusHelper'
+import { focusOnArrival } from './focusOnArrival'
 import type { FocusTrapProps } from './focusTrap'
 import { FocusTrapWrapper } from './FocusTrapWrapper'
 import { useFocusCallback } from './useFocusCallback'
@@ -22,7 +23,10 @@ export function AccessibleScreen({ name, asModal, children, ...trap }: Accessibl
     AccessibilityFocusHelper.setScreen(ownId)
     return ownId
   })
-  useFocusCallback(() => AccessibilityFocusHelper.setScreen(id))
+  useFocusCallback(() => {
+    AccessibilityFocusHelper.setScreen(id)
+    return focusOnArrival()
+  })
   useEffect(() => () => AccessibilityFocusHelper.clearScreen(id), [id])
 
   return asModal ? <FocusTrapWrapper {...trap}>{children}</FocusTrapWrapper> : children

@@ -1,6 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 
-
 import { Button } from './Button'
 import { FocusPreservedButton } from './FocusPreservedButton'
 import { AccessibilityFocusHelper } from '../accessibility/AccessibilityFocusHelper'

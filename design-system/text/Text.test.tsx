@@ -1,7 +1,6 @@
 import { render, screen } from '@testing-library/react-native'
 import { StyleSheet } from 'react-native'
 
-
 import { FormattedText } from './FormattedText'
 import { Text, type TextProps } from './Text'
 import { ThemeColors } from '../theme/ThemeColors'

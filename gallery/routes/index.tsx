@@ -1,5 +1,6 @@
 import { router } from 'expo-router'
 
+import { AccessibleScreen } from '@/design-system/accessibility/AccessibleScreen'
 import { GlyphIconWrapper, type GlyphName } from '@/design-system/icons/GlyphIconWrapper'
 import { ListItemButton } from '@/design-system/rows/ListItemButton'
 import { ListItemCheckbox } from '@/design-system/rows/ListItemCheckbox'
@@ -23,22 +24,24 @@ const pages: [path: string, title: string, icon: GlyphName][] = [
 /** Every component in its states. */
 export default function Index() {
   return (
-    <LargeTitleScrollView title="Components">
-      <ListItemCheckbox
-        title="Text at twice its size"
-        selected={isTextLarge()}
-        onChange={switchTextSize}
-      />
-      {pages.map(([path, title, icon]) => (
-        <ListItemButton
-          key={path}
-          title={title}
-          leftSlot={<GlyphIconWrapper icon={icon} size={20} />}
-          rightSlot={<GlyphIconWrapper icon="chevron-right" size={14} />}
-          accessibilityRole="link"
-          onPress={() => router.push(`/${path}`)}
+    <AccessibleScreen>
+      <LargeTitleScrollView title="Components">
+        <ListItemCheckbox
+          title="Text at twice its size"
+          selected={isTextLarge()}
+          onChange={switchTextSize}
         />
-      ))}
-    </LargeTitleScrollView>
+        {pages.map(([path, title, icon]) => (
+          <ListItemButton
+            key={path}
+            title={title}
+            leftSlot={<GlyphIconWrapper icon={icon} size={20} />}
+            rightSlot={<GlyphIconWrapper icon="chevron-right" size={14} />}
+            accessibilityRole="link"
+            onPress={() => router.push(`/${path}`)}
+          />
+        ))}
+      </LargeTitleScrollView>
+    </AccessibleScreen>
   )
 }

@@ -1,0 +1,17 @@
+import type { EffectCallback } from 'react'
+
+import { AccessibilityFocusHelper } from './AccessibilityFocusHelper'
+
+/** Whether the focus went with the screen that it was on, rather than to a field of the new one. */
+function isFocusLost() {
+  const { activeElement, body } = document
+  return !activeElement || activeElement === body || activeElement.getClientRects().length === 0
+}
+
+/** Browsers' stacks don't tell when a screen has appeared; a frame later it has. */
+export const focusOnArrival: EffectCallback = () => {
+  const frame = requestAnimationFrame(() => {
+    if (isFocusLost()) AccessibilityFocusHelper.refocus()
+  })
+  return () => cancelAnimationFrame(frame)
+}
