@@ -6,6 +6,8 @@ import { IS_TESTING_ENVIRONMENT } from '@/app-core/configuration/Constants'
 import { Logger } from '@/app-core/logging/Logger'
 import { loadGlyphIcons } from '@/design-system/icons/loadGlyphIcons'
 
+import './wiring'
+
 // The router has registered the root component, but nothing is drawn until all of this has run.
 Logger.init()
 void SplashScreen.preventAutoHideAsync()

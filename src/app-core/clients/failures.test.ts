@@ -1,7 +1,8 @@
+import { startPlatform } from '@/testing/startPlatform'
+
 import { ApiClientBuilder } from './ApiClientBuilder'
 import { connection } from './connection'
 import { listenToFailures } from './failures'
-import { startPlatform } from '@/testing/startPlatform'
 
 const onLoginRefused = jest.fn()
 const onNoAnswer = jest.fn()

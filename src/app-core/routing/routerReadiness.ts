@@ -5,6 +5,8 @@ type Navigation = () => void
 let isReady = false
 const waiting: Navigation[] = []
 
+export const isRouterReady = () => isReady
+
 /** The router refuses to move before its first navigator stands, so an early move waits for that. */
 export function whenRouterIsReady(navigate: Navigation) {
   if (isReady) navigate()

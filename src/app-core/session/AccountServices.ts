@@ -1,5 +1,4 @@
-/** A reading of the device's position. */
-export type DevicePosition = { coords: { latitude: number; longitude: number } }
+import type { DevicePosition } from '@/device/location/types'
 
 /**
  * What the session asks of the stores and services that stand above it or are served by it. The

@@ -1,0 +1,30 @@
+import { QueryClientProvider } from '@tanstack/react-query'
+import { StatusBar } from 'react-native'
+
+import { useStoreHydrator } from '@/app-core/persistence/useStoreHydrator'
+import { queryClient } from '@/app-core/queries/queryClient'
+
+import { NoConnectionScreen } from './NoConnectionScreen'
+import { InitState } from './InitState'
+import { RootNavigator } from './RootNavigator'
+import { useInitHook } from './useInitHook'
+
+/**
+ * Lets nothing of the app stand before the stores are restored and the session is up to date. The
+ * navigator then mounts once: later sign-ins and sign-outs move between its screens.
+ */
+export function AppProviders() {
+  const { status } = useStoreHydrator()
+  const { initState, retry, isLoading } = useInitHook(status === 'success')
+
+  if (initState === InitState.NoConnection) {
+    return <NoConnectionScreen onRetryPress={retry} isLoading={isLoading} />
+  }
+  if (isLoading) return <StatusBar barStyle="dark-content" />
+  return (
+    <QueryClientProvider client={queryClient}>
+      {/* Place of the providers for all screens: favourites, action sheets, bottom sheets. */}
+      <RootNavigator isUserInitiallyAuthenticated={initState === InitState.LoggedIn} />
+    </QueryClientProvider>
+  )
+}

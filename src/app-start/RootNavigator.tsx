@@ -1,0 +1,34 @@
+import { useEffect } from 'react'
+import { StatusBar } from 'react-native'
+
+import { routeTo } from '@/app-core/routing/navigation'
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { WebAlert } from '@/design-system/alert/WebAlert'
+import { ConfirmationModal } from '@/design-system/confirmation/ConfirmationModal'
+
+import { RootStack } from './RootStack'
+
+type Props = {
+  /** Whether the start ended signed in; what comes later doesn't change it. */
+  isUserInitiallyAuthenticated: boolean
+}
+
+/** All screens, and what lives as long as they do. Later elements are drawn above earlier ones. */
+export function RootNavigator({ isUserInitiallyAuthenticated }: Props) {
+  useEffect(() => {
+    // Nobody can be reached under a profile without phone number and e-mail address.
+    const mustSignInAnew = !isUserInitiallyAuthenticated && AuthenticatorHelper.rider
+    if (mustSignInAnew) routeTo('SelectOrganization', { replace: true })
+  }, [isUserInitiallyAuthenticated])
+
+  return (
+    <>
+      <StatusBar barStyle="dark-content" />
+      {/* Place of the watchers: location prompt, live sharing, account checker; then the portal host. */}
+      <RootStack />
+      <ConfirmationModal />
+      <WebAlert />
+      {/* Place of the controller of older links. */}
+    </>
+  )
+}

@@ -1,0 +1,14 @@
+import { setupLongTimeoutWorkaround } from '@/device/long-timers'
+import { pushService } from '@/device/push'
+import { LanguageHelper } from '@/locales/LanguageHelper'
+
+let isSetUp = false
+
+/** What must be done exactly once in the app's run. */
+export function setUpOnce() {
+  if (isSetUp) return
+  isSetUp = true
+  LanguageHelper.setupDateLocale()
+  setupLongTimeoutWorkaround()
+  pushService.showWhileOpen()
+}

@@ -1,0 +1,35 @@
+import * as SplashScreen from 'expo-splash-screen'
+import { useCallback, useEffect, useState } from 'react'
+
+import { Logger } from '@/app-core/logging/Logger'
+import { useAppFonts } from '@/design-system/fonts/useAppFonts'
+
+import { InitState } from './InitState'
+import { setUpOnce } from './setUpOnce'
+import { startSession } from './startSession'
+
+/** Starts the app once the stores are restored, and again with each `retry`. */
+export function useInitHook(hydrated = false) {
+  const [attempt, setAttempt] = useState(1)
+  const [ended, setEnded] = useState<{ attempt: number; initState: InitState }>({
+    attempt: 0,
+    initState: InitState.Loading,
+  })
+  const [areFontsLoaded, fontError] = useAppFonts()
+
+  useEffect(setUpOnce, [])
+
+  useEffect(() => {
+    if (fontError) Logger.warn('Failed to load fonts', { error: fontError })
+  }, [fontError])
+
+  useEffect(() => {
+    if (hydrated) void startSession().then((initState) => setEnded({ attempt, initState }))
+  }, [hydrated, attempt])
+
+  return {
+    initState: ended.initState,
+    retry: useCallback(() => setAttempt((previous) => previous + 1), []),
+    isLoading: ended.attempt !== attempt || (!areFontsLoaded && !fontError),
+  }
+}
