@@ -4,8 +4,8 @@ import { StatusBar } from 'react-native'
 import { useStoreHydrator } from '@/app-core/persistence/useStoreHydrator'
 import { queryClient } from '@/app-core/queries/queryClient'
 
-import { NoConnectionScreen } from './NoConnectionScreen'
 import { InitState } from './InitState'
+import { NoConnectionScreen } from './NoConnectionScreen'
 import { RootNavigator } from './RootNavigator'
 import { useInitHook } from './useInitHook'
 

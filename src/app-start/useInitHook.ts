@@ -1,6 +1,7 @@
-import * as SplashScreen from 'expo-splash-screen'
 import { useCallback, useEffect, useState } from 'react'
 
+import { AnalyticsHelper } from '@/app-core/analytics/AnalyticsHelper'
+import { EventName } from '@/app-core/analytics/EventName'
 import { Logger } from '@/app-core/logging/Logger'
 import { useAppFonts } from '@/design-system/fonts/useAppFonts'
 
@@ -24,7 +25,11 @@ export function useInitHook(hydrated = false) {
   }, [fontError])
 
   useEffect(() => {
-    if (hydrated) void startSession().then((initState) => setEnded({ attempt, initState }))
+    if (!hydrated) return
+    void startSession().then((initState) => {
+      setEnded({ attempt, initState })
+      if (initState === InitState.LoggedIn) AnalyticsHelper.track(EventName.AppLoad)
+    })
   }, [hydrated, attempt])
 
   return {

@@ -7,6 +7,7 @@ jest.mock('@/device/secure-store', () => ({
   secureStore: jest.requireActual('@/testing/keptTexts').secrets.store,
 }))
 jest.mock('@/device/network-state', () => ({ watchNetworkState: () => () => undefined }))
+jest.mock('@/device/push', () => ({ pushService: { isSupported: false } }))
 jest.mock('@/device/crash-report', () => ({
   crashReporter: jest
     .requireActual('@/device/crash-report/recordingReporter')

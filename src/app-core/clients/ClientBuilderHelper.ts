@@ -7,6 +7,7 @@ import { LanguageHelper } from '@/locales/LanguageHelper'
 import { connection } from './connection'
 import { reportFailure } from './failures'
 import { HostStore } from './HostStore'
+import { readAnswer } from './readAnswer'
 
 export type ClientConfiguration = Partial<HttpAgentOptions> & {
   /**
@@ -35,6 +36,7 @@ export const ClientBuilderHelper = {
   buildAgent({ isWatched = true, ...options }: ClientConfiguration = {}, encodeParams = false) {
     const merged = { ...ClientBuilderHelper.getClientConfiguration(), ...options }
     const agent = HttpAgentBuilder.build(merged)
+    agent.defaults.transformResponse = readAnswer
     if (isWatched) {
       agent.interceptors.response.use(undefined, (error) => {
         reportFailure(error, merged.token)

@@ -63,7 +63,8 @@ export class ApiStoreClass {
       isWatched: false,
     })
     try {
-      await agent.get('', { params: { unique_key: Time.getNowTs() } })
+      // Any answer will do, a page as well.
+      await agent.get('', { params: { unique_key: Time.getNowTs() }, responseType: 'text' })
       this.handleNetworkSuccess()
     } catch {
       this.scheduleRetry()

@@ -12,20 +12,19 @@ export const PagedDataHelper = {
     return data
   },
 
-  /** Every row, for as long as someone is signed in. */
+  /** Every row, for as long as the session lasts. */
   async getDataWithPagination<Row>(path: string, params: object = {}): Promise<Row[]> {
     const limit = PagedDataHelper.PAGE_LIMIT
+    const { userOrgToken } = connection
+    if (!userOrgToken) return []
+
     const rows: Row[] = []
-    let isLastPage = false
-    for (let skip = 0; connection.userOrgToken && !isLastPage; skip += limit) {
-      const { data } = await PagedDataHelper.getData<ListResponse<Row>>(
-        path,
-        connection.userOrgToken,
-        { ...params, limit, skip },
-      )
-      rows.push(...data)
-      isLastPage = data.length !== limit
-    }
+    let page: ListResponse<Row>
+    do {
+      const query = { ...params, limit, skip: rows.length }
+      page = await PagedDataHelper.getData<ListResponse<Row>>(path, userOrgToken, query)
+      rows.push(...page.data)
+    } while (page.data.length === limit && connection.userOrgToken === userOrgToken)
     return rows
   },
 }

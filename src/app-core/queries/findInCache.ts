@@ -23,8 +23,10 @@ export function findInPagedCache<Item>(
   fits: Predicate<Item>,
 ): Item | undefined {
   return getCached(cache, queryKey)
-    .flatMap((data) => toList<{ data?: unknown }>((data as { pages?: unknown } | undefined)?.pages))
-    .flatMap((page) => toList<Item>(page.data))
+    .flatMap((data) =>
+      toList<{ data?: unknown } | null>((data as { pages?: unknown } | undefined)?.pages),
+    )
+    .flatMap((page) => toList<Item>(page?.data))
     .find(fits)
 }
 

@@ -1,0 +1,20 @@
+import { AxiosError, type AxiosResponseTransformer, type InternalAxiosRequestConfig } from 'axios'
+
+/**
+ * Reads the platform's JSON. A gateway's page or half an answer counts as a failure, so that no store
+ * takes it for a record; with a failing status it is told as it came.
+ */
+export const readAnswer: AxiosResponseTransformer = function (
+  this: InternalAxiosRequestConfig,
+  data,
+  _headers,
+  status = 0,
+) {
+  if (typeof data !== 'string' || data === '' || this.responseType) return data
+  try {
+    return JSON.parse(data)
+  } catch {
+    if (status >= 300) return data
+    throw new AxiosError('The answer could not be read', AxiosError.ERR_BAD_RESPONSE, this)
+  }
+}

@@ -1,0 +1,62 @@
+import { QueryClient } from '@tanstack/react-query'
+
+import { findIdInCache, findInPagedCache } from './findInCache'
+import { PagedDataHelper } from './PagedDataHelper'
+import { isOnline } from './queryClient'
+import { connection } from '../clients/connection'
+
+test.each([
+  [false, true, false],
+  [true, false, true],
+  [null, false, false],
+  [null, null, true],
+])('connected %s, internet %s: online %s', (isConnected, isInternetReachable, expected) => {
+  expect(isOnline({ isConnected, isInternetReachable })).toBe(expected)
+})
+
+test('a detail is found in the lists that are cached below its key', () => {
+  const cache = new QueryClient()
+  cache.setQueryData(['tickets', 'none'], null)
+  cache.setQueryData(['tickets', 'one'], { id: 'a', from: 'single' })
+  cache.setQueryData(['tickets', 'list'], [{ id: 'b' }, { id: 'a', from: 'list' }])
+  cache.setQueryData(['tickets', 'paged'], { pages: [{}, null, { data: [{ id: 'c' }] }] })
+  cache.setQueryData(['passes'], [{ id: 'd' }])
+
+  expect(findIdInCache(cache, ['tickets'], 'a')).toEqual({ id: 'a', from: 'single' })
+  expect(findIdInCache(cache, ['tickets'], 'd')).toBeUndefined()
+  const isC = ({ id }: { id: string }) => id === 'c'
+  expect(findInPagedCache(cache, ['tickets'], isC)).toEqual({ id: 'c' })
+  cache.clear()
+})
+
+describe('reading a whole list', () => {
+  const getData = jest.spyOn(PagedDataHelper, 'getData')
+  const answerFrom = (total: number) =>
+    (async (_path, _token, { skip, limit }) => ({
+      data: Array.from({ length: Math.min(limit, total - skip) }, (_row, index) => skip + index),
+    })) as typeof PagedDataHelper.getData
+
+  beforeEach(() => {
+    getData.mockReset()
+    connection.userOrgToken = 'token'
+  })
+
+  test.each([
+    [120, 3],
+    [100, 3],
+  ])('%i rows take %i requests', async (total, requests) => {
+    getData.mockImplementation(answerFrom(total))
+    expect(await PagedDataHelper.getDataWithPagination('services')).toHaveLength(total)
+    expect(getData).toHaveBeenCalledTimes(requests)
+  })
+
+  test('ends with the session in which it began', async () => {
+    getData.mockImplementation((...args) => {
+      connection.userOrgToken = 'another'
+      return answerFrom(120)(...args)
+    })
+    expect(await PagedDataHelper.getDataWithPagination('services')).toHaveLength(50)
+    connection.userOrgToken = null
+    expect(await PagedDataHelper.getDataWithPagination('services')).toEqual([])
+  })
+})

@@ -1,0 +1,79 @@
+import { HostStore } from '@/app-core/clients/HostStore'
+import { queryClient } from '@/app-core/queries/queryClient'
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { RiderMeQueryKey } from '@/app-core/session/riderMeQuery'
+import { showAlert } from '@/device/alert'
+import { startPlatform } from '@/testing/startPlatform'
+
+import { InitState } from './InitState'
+import { startSession } from './startSession'
+import './wiring'
+
+jest.mock('@/device/alert', () => ({
+  showAlert: jest.fn((_title, _message, [ok]) => ok.onPress()),
+}))
+
+const platform = startPlatform()
+const [ferrow] = platform.getWorld().agencies
+
+async function signIn() {
+  AuthenticatorHelper.setRegionalHost(HostStore.getHost())
+  AuthenticatorHelper.setUserOrgToken(platform.tokenOf(0))
+  AuthenticatorHelper.addToLoginList(platform.tokenOf(0))
+  await AuthenticatorHelper.fetchUserData()
+  await AuthenticatorHelper.fetchOrganizationData(ferrow!.organization.id)
+}
+
+const askedFor = (path: string) =>
+  platform.requests.filter((request) => request.endsWith(`/v1/${path}`)).length
+
+beforeEach(async () => {
+  jest.clearAllMocks()
+  AuthenticatorHelper.clear()
+  AuthenticatorHelper.clearOrgLoginDataList()
+  queryClient.clear()
+  await platform.mend()
+  platform.requests.length = 0
+})
+
+const afterAlert = () => new Promise((resolve) => setTimeout(resolve, 250))
+
+test('a fresh start asks for the global app only, and alarms nobody', async () => {
+  expect(await startSession()).toBe(InitState.NotLoggedIn)
+  await afterAlert()
+  expect(platform.requests).toHaveLength(1)
+  expect(showAlert).not.toHaveBeenCalled()
+})
+
+test('a signed-in start fills the cache and asks nothing twice', async () => {
+  await signIn()
+  queryClient.clear()
+  platform.requests.length = 0
+  expect(await startSession()).toBe(InitState.LoggedIn)
+  expect(askedFor('users/me/rider')).toBe(1)
+  expect(queryClient.getQueryData(RiderMeQueryKey)).toMatchObject({ firstName: 'Robin' })
+})
+
+test.each([
+  ['the platform fails', { kind: 'error', status: 500 }],
+  ['half an answer arrives', { kind: 'malformed' }],
+] as const)('when %s, the session waits for the next try', async (_case, fault) => {
+  await signIn()
+  for (const path of ['/v1/global/mobileApps/*', '/v1/organizations/*']) {
+    await platform.spoil({ ...fault, path, times: 1 })
+    expect(await startSession()).toBe(InitState.NoConnection)
+  }
+  expect(await startSession()).toBe(InitState.LoggedIn)
+})
+
+test.each([
+  ['a refused token', { status: 401, name: 'InvalidTokenError' }],
+  ['a closed account', { status: 400, name: 'ArchivedUserError' }],
+] as const)('%s leads to the organisation list, with one alert', async (_case, answer) => {
+  await signIn()
+  await platform.spoil({ kind: 'error', ...answer, path: '/v1/organizations/*' })
+  expect(await startSession()).toBe(InitState.NotLoggedIn)
+  await afterAlert()
+  expect(AuthenticatorHelper).toMatchObject({ userOrgToken: null, orgLoginDataList: [] })
+  expect(showAlert).toHaveBeenCalledTimes(1)
+})
