@@ -31,10 +31,11 @@ test('a detail is found in the lists that are cached below its key', () => {
 
 describe('reading a whole list', () => {
   const getData = jest.spyOn(PagedDataHelper, 'getData')
+  type Page = { skip: number; limit: number }
   const answerFrom = (total: number) =>
-    (async (_path, _token, { skip, limit }) => ({
+    (async (_path: string, _token: string, { skip, limit }: Page) => ({
       data: Array.from({ length: Math.min(limit, total - skip) }, (_row, index) => skip + index),
-    })) as typeof PagedDataHelper.getData
+    })) as unknown as typeof PagedDataHelper.getData
 
   beforeEach(() => {
     getData.mockReset()

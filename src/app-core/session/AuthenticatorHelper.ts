@@ -1,30 +1,25 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { runInAction } from 'mobx'
 
-import type { GlobalMobileApp, LinkedOrganization } from '@quillon/api-client/records/mobileApp'
 import type { Organization } from '@quillon/api-client/records/organization'
 import type { RiderMeResponse } from '@quillon/api-client/records/rider'
-import type { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
-import type { PermissionType } from '@quillon/permissions/PermissionType'
 import { Time } from '@quillon/time/Time'
 
 import { LanguageHelper } from '@/locales/LanguageHelper'
 
 import { noAccountServices, type AccountServices } from './AccountServices'
-import { addLogin, findDeadLogins, isLogin, parseJwt, type OrgLoginData } from './loginList'
+import { findDeadLogins, type OrgLoginData } from './loginList'
 import { noteSession } from './noteSession'
+import { present } from './present'
 import { RiderMeQueryKey } from './riderMeQuery'
-import { sessionRecords } from './sessionRecords'
+import { SessionState } from './SessionState'
 import { settleWithin } from './settleWithin'
 import { ApiClientBuilder, type ApiClient } from '../clients/ApiClientBuilder'
 import type { ClientConfiguration } from '../clients/ClientBuilderHelper'
-import { connection } from '../clients/connection'
 import { HostStore } from '../clients/HostStore'
 import { validateHost } from '../clients/hostTrust'
 import { Constants } from '../configuration/Constants'
 import { Logger } from '../logging/Logger'
-import { isRecord, isText, listOf, orNull } from '../persistence/savedValues'
 import { StoreManager } from '../persistence/StoreManager'
-import type { PersistedStore } from '../persistence/types'
 import { queryClient } from '../queries/queryClient'
 
 export type { OrgLoginData } from './loginList'
@@ -41,85 +36,17 @@ const waitedForSeconds = 30
 const triedInPassingSeconds = 8
 const positionMilliseconds = 5000
 
-/** Who is signed in where: one login per organisation, and all about the current one. */
-export class RiderAuthenticatorStoreClass implements PersistedStore {
-  readonly name = 'AuthenticatorStore'
-  readonly keptFields = {
-    userId: orNull(isText),
-    userOrgToken: orNull(isText),
-    organization: orNull(isRecord),
-    permissions: orNull(listOf(isText)),
-    rider: orNull(isRecord),
-    orgLoginDataList: listOf(isLogin),
-    regionalHost: orNull(isText),
-  }
-  readonly recordStorage = sessionRecords
+/** The one session: who is signed in where, brought up to date with what the servers know. */
+export class RiderAuthenticatorStoreClass extends SessionState {
+  /** Chosen once, so that all records of a run come in one language. */
   readonly locale = LanguageHelper.getCurrentLanguageCodeFull()
-
-  userId: string | null = null
-  /** The edition's own record, with the organisations that it serves. */
-  globalApp: GlobalMobileApp | null = null
-  organization: Organization | null = null
-  permissions: PermissionType[] | null = null
-  rider: RiderMeResponse | null = null
-  orgLoginDataList: OrgLoginData[] = []
 
   private services = noAccountServices
   private runningLogout?: Promise<void>
 
-  constructor() {
-    makeAutoObservable<this, 'services' | 'runningLogout'>(this, {
-      name: false,
-      keptFields: false,
-      recordStorage: false,
-      locale: false,
-      services: false,
-      runningLogout: false,
-      // What the server sent is only ever replaced whole.
-      globalApp: observableRef,
-      organization: observableRef,
-      permissions: observableRef,
-      rider: observableRef,
-      orgLoginDataList: observableRef,
-    })
-  }
-
   /** Hands over what the session needs of the app's other stores and services. */
   wire(services: AccountServices) {
     this.services = services
-  }
-
-  /* Who and where */
-
-  /** Bearer token of the current organisation. */
-  get userOrgToken(): string | null {
-    return connection.userOrgToken
-  }
-
-  private set userOrgToken(token: string | null) {
-    connection.userOrgToken = token
-  }
-
-  /** API host of the current organisation's region; it outlives a sign-out. */
-  get regionalHost(): string | null {
-    return connection.regionalHost
-  }
-
-  private set regionalHost(host: string | null) {
-    connection.regionalHost = host
-  }
-
-  isAuthenticated(): boolean {
-    return Boolean(this.userOrgToken && this.organization && this.rider)
-  }
-
-  /** Whether the profile has what every trip needs. */
-  isFullUser(rider: Pick<RiderMeResponse, 'id' | 'firstName' | 'lastName'> | null | undefined) {
-    return Boolean(rider?.id && rider.firstName && rider.lastName)
-  }
-
-  isPartOfOrganization(organizationId: string): boolean {
-    return this.findLinkedOrganization(organizationId) !== undefined
   }
 
   /** Whether the rider may book for others. */
@@ -127,90 +54,10 @@ export class RiderAuthenticatorStoreClass implements PersistedStore {
     return this.services.hasRepresentees()
   }
 
-  hasFeatureFlag(flag: FeatureFlag): boolean {
-    return this.organization?.featureFlags.includes(flag) ?? false
-  }
-
-  getOrgLoginDataList(): OrgLoginData[] {
-    return this.orgLoginDataList
-  }
-
-  getRider(): RiderMeResponse {
-    return present(this.rider, 'User rider profile is not currently defined!')
-  }
-
-  getPermissions(): PermissionType[] {
-    return present(this.permissions, 'Permissions are not currently defined!')
-  }
-
-  getOrganization(): Organization {
-    return present(this.organization, 'Organization is not currently defined!')
-  }
-
-  getUserOrgToken(): string {
-    return present(this.userOrgToken, 'User organization token is not currently defined!')
-  }
-
-  getRegionalHost(): string {
-    return present(this.regionalHost, 'Regional host is not currently defined!`')
-  }
-
   getRegionalApi(token: string): ApiClient {
     const host = present(this.regionalHost, 'API connection is not initialized')
     return this.buildClient({ host, token })
   }
-
-  parseJwt(token: string) {
-    return parseJwt(token)
-  }
-
-  /* Changes */
-
-  setRegionalHost(host: string) {
-    this.regionalHost = validateHost(host)
-  }
-
-  setUserId(userId: string) {
-    this.userId = userId
-  }
-
-  setUserOrgToken(token: string) {
-    this.userOrgToken = token
-  }
-
-  setRider(rider: RiderMeResponse) {
-    queryClient.setQueryData(RiderMeQueryKey, rider)
-    this.rider = rider
-    this.nameRiderInReports()
-  }
-
-  addToLoginList(token: string) {
-    this.orgLoginDataList = addLogin(this.orgLoginDataList, token)
-  }
-
-  removeCurrentOrgLoginData() {
-    this.orgLoginDataList = this.orgLoginDataList.filter(
-      ({ userOrgToken }) => userOrgToken !== this.userOrgToken,
-    )
-  }
-
-  clear() {
-    this.userId = null
-    this.clearOrganization()
-  }
-
-  clearOrganization() {
-    this.userOrgToken = null
-    this.organization = null
-    this.permissions = null
-    this.rider = null
-  }
-
-  clearOrgLoginDataList() {
-    this.orgLoginDataList = []
-  }
-
-  /* What the servers know */
 
   async fetchGlobalApp(): Promise<void> {
     const client = this.buildClient({ host: HostStore.getHost() })
@@ -348,10 +195,6 @@ export class RiderAuthenticatorStoreClass implements PersistedStore {
     StoreManager.clearAccountStores()
   }
 
-  private findLinkedOrganization(organizationId: string): LinkedOrganization | undefined {
-    return this.globalApp?.linkedOrganizations.find(({ id }) => id === organizationId)
-  }
-
   private buildClient(configuration: ClientConfiguration): ApiClient {
     return ApiClientBuilder.build({
       locale: this.locale,
@@ -359,18 +202,6 @@ export class RiderAuthenticatorStoreClass implements PersistedStore {
       ...configuration,
     })
   }
-
-  private nameRiderInReports() {
-    Logger.setUser(this.rider?.id ?? 'UNKNOWN', {
-      id: this.organization?.id ?? 'UNKNOWN',
-      name: this.organization?.name ?? `UNKNOWN-${Constants.APP_NAME}`,
-    })
-  }
-}
-
-function present<Value>(value: Value | null, message: string): Value {
-  if (value === null) throw new Error(message)
-  return value
 }
 
 export const AuthenticatorHelper = new RiderAuthenticatorStoreClass()
