@@ -1,10 +1,13 @@
 import type { Ref } from 'react'
 import type { View, ViewProps } from 'react-native'
 
+export type TransitionProperty =
+  'opacity' | 'transform' | 'backgroundColor' | 'borderColor' | 'borderWidth'
+
 export type TransitionViewProps = ViewProps & {
   ref?: Ref<View>
   /** Which change of the style takes time. Movement happens at once for those who want less of it. */
-  property: 'opacity' | 'transform'
+  property: TransitionProperty | TransitionProperty[]
   duration?: number
 }
 

@@ -15,6 +15,7 @@ const pages: [path: string, title: string, icon: GlyphName][] = [
   ['buttons', 'Buttons', 'bolt'],
   ['rows', 'Rows', 'ballot'],
   ['choices', 'Choices', 'circle-check'],
+  ['inputs', 'Inputs', 'edit'],
   ['headers', 'Headers', 'up'],
   ['states', 'States of a screen', 'rotate-right'],
   ['messages', 'Alerts and confirmations', 'comment'],

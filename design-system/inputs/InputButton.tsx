@@ -1,0 +1,102 @@
+import { useState, type ReactNode } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+
+import { InputBorder } from './InputBorder'
+import { textInputStyles } from './textInputStyles'
+import { spokenValue } from '../accessibility/spokenValue'
+import {
+  FocusPreservedHapticPressable,
+  type FocusPreservedHapticPressableProps,
+} from '../pressables/FocusPreservedHapticPressable'
+import { Text, type TextProps } from '../text/Text'
+import { ThemeColors } from '../theme/ThemeColors'
+
+export type InputButtonProps = Omit<
+  FocusPreservedHapticPressableProps,
+  'style' | 'children' | 'onFocus' | 'onBlur' | 'onPress'
+> & {
+  label?: string
+  hint?: string
+  error?: string
+  value?: string
+  placeholder?: string
+  readOnly?: boolean
+  onPress?: () => void
+  style?: StyleProp<ViewStyle>
+  leftSlot?: ReactNode
+  rightSlot?: ReactNode
+  textProps?: Omit<TextProps, 'ref' | 'children'>
+}
+
+/** Looks like an input, but shows a value that another place edits. */
+export function InputButton({
+  label,
+  hint,
+  error,
+  value,
+  placeholder,
+  readOnly = false,
+  isDisabled = false,
+  onPress,
+  style,
+  leftSlot,
+  rightSlot,
+  textProps,
+  ...rest
+}: InputButtonProps) {
+  const [isFocused, setFocused] = useState(false)
+  const isInert = isDisabled || readOnly
+  return (
+    <InputBorder
+      isFocused={isFocused}
+      hasError={Boolean(error)}
+      isDisabled={isDisabled}
+      isReadOnly={readOnly}
+      style={[textInputStyles.container, style]}
+    >
+      {leftSlot ? (
+        <View pointerEvents="box-none" style={textInputStyles.leftSlotContainer}>
+          {leftSlot}
+        </View>
+      ) : null}
+      <FocusPreservedHapticPressable
+        accessibilityHint={error ?? hint}
+        {...rest}
+        {...spokenValue(label, value)}
+        isDisabled={isInert}
+        onPress={isInert ? undefined : onPress}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        style={[textInputStyles.inputContainer, textInputStyles.noRing]}
+      >
+        <Text
+          {...textProps}
+          style={[
+            textInputStyles.input,
+            styles.text,
+            Boolean(rightSlot) && styles.besideRightSlot,
+            Boolean(leftSlot) && styles.besideLeftSlot,
+            isDisabled && styles.disabled,
+            !value && styles.placeholder,
+            textProps?.style,
+          ]}
+        >
+          {value || placeholder || ' '}
+        </Text>
+      </FocusPreservedHapticPressable>
+      {rightSlot ? (
+        <View pointerEvents="box-none" style={textInputStyles.rightSlotContainer}>
+          {rightSlot}
+        </View>
+      ) : null}
+    </InputBorder>
+  )
+}
+
+const styles = StyleSheet.create({
+  text: { paddingVertical: 20, paddingHorizontal: 16 },
+  besideRightSlot: { paddingRight: 48 },
+  besideLeftSlot: { paddingLeft: 48 },
+  disabled: { color: ThemeColors.contentTertiary },
+  placeholder: { color: ThemeColors.contentSecondary },
+})

@@ -1,0 +1,47 @@
+import { BottomSheetFooter, type BottomSheetFooterProps } from '@gorhom/bottom-sheet'
+import { StyleSheet } from 'react-native'
+
+import { ButtonWithSubtitle, type ButtonWithSubtitleProps } from '../buttons/ButtonWithSubtitle'
+import { useSafeAreaInsetsWithDefault } from '../layout/useSafeAreaInsetsWithDefault'
+import { ThemeColors } from '../theme/ThemeColors'
+
+export type BottomSheetButtonFooterProps = BottomSheetFooterProps &
+  Pick<
+    ButtonWithSubtitleProps,
+    'title' | 'subtitle' | 'isDisabled' | 'isLoading' | 'onPress' | 'testID'
+  >
+
+/** The button that stays at the end of a map screen's sheet; given to the sheet as its footer. */
+export function BottomSheetButtonFooter({
+  title,
+  subtitle,
+  isDisabled,
+  isLoading,
+  onPress,
+  testID,
+  ...footer
+}: BottomSheetButtonFooterProps) {
+  const { bottom } = useSafeAreaInsetsWithDefault()
+  return (
+    <BottomSheetFooter {...footer} style={{ ...styles.bar, paddingBottom: bottom }}>
+      <ButtonWithSubtitle
+        title={title}
+        subtitle={subtitle}
+        isDisabled={isDisabled}
+        isLoading={isLoading}
+        onPress={onPress}
+        testID={testID}
+      />
+    </BottomSheetFooter>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    zIndex: 1,
+    padding: 16,
+    borderTopWidth: 1,
+    borderTopColor: ThemeColors.borderPrimary,
+    backgroundColor: ThemeColors.backgroundPrimary,
+  },
+})

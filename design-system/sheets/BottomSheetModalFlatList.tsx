@@ -1,0 +1,59 @@
+import { StyleSheet, View, type FlatListProps, type Role } from 'react-native'
+
+import { st } from '@/locales'
+
+import { BottomSheetModal, type BottomSheetModalProps } from './BottomSheetModal'
+import { SheetFlatList } from './SheetFlatList'
+import { Button } from '../buttons/Button'
+import { useSafeAreaInsetsWithDefault } from '../layout/useSafeAreaInsetsWithDefault'
+
+export type BottomSheetModalFlatListProps<Item> = Omit<BottomSheetModalProps, 'children'> &
+  Pick<FlatListProps<Item>, 'renderItem' | 'keyExtractor'> & {
+    options: readonly Item[]
+    /** Applies the choice; closing the sheet is up to the owner too. */
+    onConfirm: () => void
+    /** Until then a screen reader doesn't see the dismiss control, so that it starts on the options. */
+    hasFirstItemBeenFocused?: boolean
+    flatListAccessibilityRole?: Role
+  }
+
+/** A sheet with options and a button that confirms them. */
+export function BottomSheetModalFlatList<Item>({
+  options,
+  renderItem,
+  keyExtractor,
+  onConfirm,
+  hasFirstItemBeenFocused = false,
+  flatListAccessibilityRole = 'radiogroup',
+  ...sheet
+}: BottomSheetModalFlatListProps<Item>) {
+  const { bottom } = useSafeAreaInsetsWithDefault()
+  return (
+    <BottomSheetModal
+      dismissImportantForAccessibility={hasFirstItemBeenFocused ? 'yes' : 'no'}
+      {...sheet}
+    >
+      <View style={styles.column}>
+        <SheetFlatList
+          role={flatListAccessibilityRole}
+          aria-label={sheet.label}
+          data={options}
+          keyExtractor={keyExtractor}
+          renderItem={renderItem}
+          contentContainerStyle={styles.options}
+        />
+        <Button
+          text={st.common.buttonConfirm()}
+          onPress={onConfirm}
+          style={[styles.button, { marginBottom: bottom }]}
+        />
+      </View>
+    </BottomSheetModal>
+  )
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1, gap: 8 },
+  options: { paddingHorizontal: 16 },
+  button: { marginTop: 'auto', marginHorizontal: 16 },
+})

@@ -1,0 +1,120 @@
+import { useEffect, useImperativeHandle, useRef, useState, type PointerEvent } from 'react'
+import {
+  Modal,
+  Pressable,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native'
+
+import { useReducedMotion } from '@/device/reduced-motion'
+
+import { backdropColor, backdropOpacity, type SheetModalProps } from './sheetModal.types'
+import { applyOpacity } from '../theme/applyOpacity'
+import { ThemeColors } from '../theme/ThemeColors'
+
+const slidingTime = 250
+/** How far the sheet must be pulled to go to its next resting place. */
+const pull = 60
+
+/** The browser's dialog in the shape of a sheet. A pull at its head moves or closes it. */
+export function SheetModal({
+  ref,
+  label,
+  children,
+  snapPoints,
+  enableDynamicSizing,
+  handleComponent: Head,
+  onChange,
+}: SheetModalProps) {
+  const panel = useRef<View>(null)
+  /** Where the sheet rests among its snap points; -1 while it is closed. */
+  const [position, setPosition] = useState(-1)
+  const duration = useReducedMotion() ? 0 : slidingTime
+  const windowHeight = useWindowDimensions().height
+
+  const move = (to: string, settings?: KeyframeAnimationOptions) =>
+    (panel.current as unknown as HTMLElement | null)?.animate(
+      { transform: `translateY(${to})` },
+      { duration, fill: 'forwards', ...settings },
+    )
+  const close = () => {
+    const slide = move('100%')
+    if (slide) slide.onfinish = () => setPosition(-1)
+  }
+  useImperativeHandle(ref, () => ({ present: () => setPosition(0), close, forceClose: close }))
+
+  const latestOnChange = useRef(onChange)
+  const reported = useRef(position)
+  useEffect(() => {
+    latestOnChange.current = onChange
+  })
+  useEffect(() => {
+    if (reported.current === position) return
+    reported.current = position
+    latestOnChange.current?.(position, 0, 0)
+  }, [position])
+
+  const start = useRef<number>(undefined)
+  const distance = (event: PointerEvent) => event.clientY - (start.current ?? event.clientY)
+  const drag = {
+    onPointerDown: (event: PointerEvent) => (start.current = event.clientY),
+    onPointerMove(event: PointerEvent) {
+      if (Math.abs(distance(event)) < 4) return
+      // Only now, or the head's button would never see its click.
+      event.currentTarget.setPointerCapture(event.pointerId)
+      move(`${Math.max(0, distance(event))}px`, { duration: 0 })
+    },
+    onPointerUp(event: PointerEvent) {
+      const pulled = distance(event)
+      start.current = undefined
+      if (pulled > pull && position === 0) return close()
+      if (pulled > pull) setPosition(position - 1)
+      if (pulled < -pull) setPosition(Math.min(position + 1, snapPoints.length - 1))
+      if (pulled) move('0')
+    },
+  } as object
+
+  if (position < 0) return null
+  const point = snapPoints[position] ?? '50%'
+  const height = typeof point === 'number' ? point : (parseFloat(point) / 100) * windowHeight
+  const entering = {
+    animationKeyframes: { from: { transform: 'translateY(100%)' } },
+    animationDuration: `${duration}ms`,
+  } as ViewStyle
+  return (
+    <Modal transparent visible aria-label={label} onRequestClose={close}>
+      <Pressable aria-hidden tabIndex={-1} onPress={close} style={styles.backdrop} />
+      <View
+        ref={panel}
+        style={[styles.panel, enableDynamicSizing ? styles.asTallAsContent : { height }, entering]}
+      >
+        <View {...drag} style={styles.head}>
+          <Head />
+        </View>
+        {children}
+      </View>
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: applyOpacity(backdropColor, backdropOpacity),
+  },
+  panel: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    maxHeight: '95%',
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: ThemeColors.backgroundPrimary,
+    overflow: 'hidden',
+  },
+  asTallAsContent: { height: 'auto' },
+  head: { touchAction: 'none', userSelect: 'none' } as ViewStyle,
+})
