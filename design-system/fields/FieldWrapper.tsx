@@ -26,11 +26,16 @@ export type FrameFlags = {
 }
 
 /** A field takes what its input takes, the texts around it and the frame's flags. */
-export type FieldProps<InputProps> = Omit<InputProps, keyof FieldTexts> & FieldTexts & FrameFlags
+export type FieldProps<InputProps> = FramedProps<InputProps> & FrameFlags
+
+/** Inputs with several forms keep them apart. */
+type FramedProps<InputProps> = InputProps extends unknown
+  ? Omit<InputProps, keyof FieldTexts> & FieldTexts
+  : never
 
 export type FieldWrapperProps<InputProps> = FrameFlags & {
   Input: ComponentType<InputProps>
-  inputProps: Omit<InputProps, keyof FieldTexts> & FieldTexts
+  inputProps: FramedProps<InputProps>
   style?: StyleProp<ViewStyle>
   /** Label and input share a row. */
   horizontalLabel?: boolean
@@ -55,7 +60,6 @@ export function FieldWrapper<InputProps>({
     ...inputProps,
     ...((disabled || readOnly) && { onChange: undefined }),
     id,
-    'aria-label': label,
     accessibilityHint: error || hint,
     'aria-describedby': hasMessage ? hintId : undefined,
   }

@@ -21,6 +21,8 @@ export type InputButtonProps = Omit<
   value?: string
   placeholder?: string
   readOnly?: boolean
+  /** Takes no press, yet stays as legible as ever; `isDisabled` dims it too. */
+  disabled?: boolean
   onPress?: () => void
   style?: StyleProp<ViewStyle>
   leftSlot?: ReactNode
@@ -37,6 +39,7 @@ export function InputButton({
   placeholder,
   readOnly = false,
   isDisabled = false,
+  disabled = false,
   onPress,
   style,
   leftSlot,
@@ -45,7 +48,7 @@ export function InputButton({
   ...rest
 }: InputButtonProps) {
   const [isFocused, setFocused] = useState(false)
-  const isInert = isDisabled || readOnly
+  const isInert = isDisabled || disabled || readOnly
   return (
     <InputBorder
       isFocused={isFocused}
@@ -61,8 +64,8 @@ export function InputButton({
       ) : null}
       <FocusPreservedHapticPressable
         accessibilityHint={error ?? hint}
-        {...rest}
         {...spokenValue(label, value)}
+        {...rest}
         isDisabled={isInert}
         onPress={isInert ? undefined : onPress}
         onFocus={() => setFocused(true)}

@@ -42,6 +42,8 @@ export type TextInputProps = Omit<
   onFocus?: () => void
   onBlur?: () => void
   type?: 'text' | 'password' | 'number'
+  /** What a screen reader calls the input. */
+  label?: string
   /** The text of the error is up to the frame around. */
   error?: unknown
   required?: boolean
@@ -71,6 +73,7 @@ export function TextInput({
   onFocus,
   onBlur,
   type = 'text',
+  label,
   error,
   required,
   disabled = false,
@@ -139,6 +142,7 @@ export function TextInput({
           placeholderTextColor={
             disabled ? ThemeColors.contentTertiary : ThemeColors.contentSecondary
           }
+          aria-label={label}
           aria-disabled={disabled}
           aria-invalid={Boolean(error)}
           aria-required={required}

@@ -1,3 +1,5 @@
+import './focusRing'
+
 import {
   useEffect,
   useImperativeHandle,

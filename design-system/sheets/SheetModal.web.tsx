@@ -57,22 +57,23 @@ export function SheetModal({
   }, [position])
 
   const start = useRef<number>(undefined)
-  const distance = (event: PointerEvent) => event.clientY - (start.current ?? event.clientY)
+  const pulledBy = (event: PointerEvent) => event.clientY - (start.current ?? event.clientY)
   const drag = {
-    onPointerDown: (event: PointerEvent) => (start.current = event.clientY),
-    onPointerMove(event: PointerEvent) {
-      if (Math.abs(distance(event)) < 4) return
-      // Only now, or the head's button would never see its click.
+    onPointerDown(event: PointerEvent<HTMLElement>) {
+      if ((event.target as HTMLElement).closest('button')) return
+      start.current = event.clientY
       event.currentTarget.setPointerCapture(event.pointerId)
-      move(`${Math.max(0, distance(event))}px`, { duration: 0 })
+    },
+    onPointerMove(event: PointerEvent) {
+      if (start.current) move(`${Math.max(0, pulledBy(event))}px`, { duration: 0 })
     },
     onPointerUp(event: PointerEvent) {
-      const pulled = distance(event)
+      const distance = pulledBy(event)
       start.current = undefined
-      if (pulled > pull && position === 0) return close()
-      if (pulled > pull) setPosition(position - 1)
-      if (pulled < -pull) setPosition(Math.min(position + 1, snapPoints.length - 1))
-      if (pulled) move('0')
+      if (distance > pull && position === 0) return close()
+      if (distance > pull) setPosition(position - 1)
+      if (distance < -pull) setPosition(Math.min(position + 1, snapPoints.length - 1))
+      if (distance) move('0')
     },
   } as object
 

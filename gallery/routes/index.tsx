@@ -16,6 +16,7 @@ const pages: [path: string, title: string, icon: GlyphName][] = [
   ['rows', 'Rows', 'ballot'],
   ['choices', 'Choices', 'circle-check'],
   ['inputs', 'Inputs', 'edit'],
+  ['selects', 'Selects and sheets', 'sort-alt'],
   ['headers', 'Headers', 'up'],
   ['states', 'States of a screen', 'rotate-right'],
   ['messages', 'Alerts and confirmations', 'comment'],

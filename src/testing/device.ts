@@ -13,4 +13,7 @@ jest.mock('@/device/crash-report', () => ({
     .requireActual('@/device/crash-report/recordingReporter')
     .makeRecordingReporter(),
 }))
-jest.mock('@/device/network-state', () => ({ watchNetworkState: () => () => undefined }))
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+)

@@ -1,0 +1,137 @@
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, type View } from 'react-native'
+
+import { screenReader } from '@/device/screen-reader'
+
+import {
+  getSelectedOptionText,
+  type SelectOptionItem,
+  type SelectValue,
+} from './getSelectedOptionText'
+import { SelectOption } from './SelectOption'
+import { selectRole } from './selectRole'
+import type { GlyphIcon } from '../icons/GlyphIconWrapper'
+import { InputButton, type InputButtonProps } from '../inputs/InputButton'
+import { InputIcon } from '../inputs/InputIcon'
+import { BottomSheetModalFlatList } from '../sheets/BottomSheetModalFlatList'
+import type { SheetHandle } from '../sheets/sheetModal.types'
+
+/** How long a screen reader needs for the first option before it may find the way out. */
+const readingTime = 2000
+
+type OneOfMany = {
+  isMultiSelect?: false
+  value?: string | null
+  onChange?: (value: string | undefined) => void
+}
+type SomeOfMany = {
+  isMultiSelect: true
+  value?: readonly string[] | null
+  /** In the order in which they were picked; nothing rather than an empty list. */
+  onChange?: (value: string[] | undefined) => void
+}
+
+export type SelectInputProps = (OneOfMany | SomeOfMany) &
+  Omit<InputButtonProps, 'value' | 'onPress' | 'leftSlot' | 'rightSlot' | 'isDisabled'> & {
+    options: readonly SelectOptionItem[]
+    icon?: GlyphIcon
+    required?: boolean
+  }
+
+const toList = (value: SelectValue) => (typeof value === 'string' ? [value] : [...(value ?? [])])
+
+/** Shows what is chosen. Another choice is made in a sheet, and counts once it is confirmed there. */
+export function SelectInput({
+  options,
+  icon,
+  isMultiSelect,
+  value,
+  onChange,
+  required,
+  disabled = false,
+  ...rest
+}: SelectInputProps) {
+  const sheet = useRef<SheetHandle>(null)
+  const button = useRef<View>(null)
+  const firstOption = useRef<View>(null)
+  const [staged, setStaged] = useState<string[]>([])
+  const [hasFirstItemBeenFocused, setFirstItemFocused] = useState(false)
+  const reading = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(reading.current), [])
+
+  const open = () => {
+    setStaged(toList(value))
+    sheet.current?.present()
+  }
+  const select = (picked: string) =>
+    setStaged((before) => {
+      if (!isMultiSelect) return [picked]
+      return before.includes(picked)
+        ? before.filter((each) => each !== picked)
+        : [...before, picked]
+    })
+  const close = () => {
+    sheet.current?.forceClose()
+    setFirstItemFocused(false)
+  }
+  const confirm = () => {
+    const report = onChange as ((value: string | string[] | undefined) => void) | undefined
+    report?.(isMultiSelect && staged.length ? staged : staged[0])
+    close()
+  }
+  const follow = (position: number) => {
+    clearTimeout(reading.current)
+    if (position === 0 && firstOption.current) {
+      screenReader.focus(firstOption.current)
+      reading.current = setTimeout(() => setFirstItemFocused(true), readingTime)
+    }
+    if (position === -1) {
+      setFirstItemFocused(false)
+      if (button.current) screenReader.focus(button.current)
+    }
+  }
+
+  const isInteractive = !disabled && !rest.readOnly
+  return (
+    <>
+      <InputButton
+        {...selectRole({ label: rest.label, required, hasError: Boolean(rest.error) })}
+        {...rest}
+        ref={button}
+        value={getSelectedOptionText(value, options, isMultiSelect)}
+        disabled={disabled}
+        onPress={open}
+        leftSlot={
+          icon && (
+            <InputIcon icon={icon} isInputInteractive={isInteractive} style={styles.leftIcon} />
+          )
+        }
+        rightSlot={<InputIcon icon="chevron-down" isInputInteractive={isInteractive} />}
+      />
+      <BottomSheetModalFlatList
+        ref={sheet}
+        label={rest.label}
+        options={options}
+        // Whoever wrote the options may have written one twice.
+        keyExtractor={(_option, index) => String(index)}
+        hasFirstItemBeenFocused={hasFirstItemBeenFocused}
+        onConfirm={confirm}
+        onDismiss={close}
+        onModalChange={follow}
+        renderItem={({ item, index }) => (
+          <SelectOption
+            {...item}
+            ref={index === 0 ? firstOption : undefined}
+            importantForAccessibility="yes"
+            accessible
+            accessibilityRole={isMultiSelect ? 'checkbox' : 'radio'}
+            checked={staged.includes(item.value)}
+            onSelectOption={select}
+          />
+        )}
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ leftIcon: { paddingLeft: 8 } })

@@ -1,0 +1,5 @@
+export type SelectState = {
+  label?: string
+  required?: boolean
+  hasError: boolean
+}
