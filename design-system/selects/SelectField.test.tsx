@@ -11,7 +11,8 @@ const options = [
   { label: 'Blue', value: 'b' },
 ]
 const open = () => fireEvent.press(screen.getByRole('spinbutton'))
-const pick = (label: string) => fireEvent.press(screen.getByText(label))
+// The field may show the same text.
+const pick = (label: string) => fireEvent.press(screen.getAllByText(label).at(-1)!)
 const confirm = () => fireEvent.press(screen.getByText('Confirm'))
 
 test.each([

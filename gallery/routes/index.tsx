@@ -17,6 +17,7 @@ const pages: [path: string, title: string, icon: GlyphName][] = [
   ['choices', 'Choices', 'circle-check'],
   ['inputs', 'Inputs', 'edit'],
   ['selects', 'Selects and sheets', 'sort-alt'],
+  ['counters', 'Counters', 'plus'],
   ['headers', 'Headers', 'up'],
   ['states', 'States of a screen', 'rotate-right'],
   ['messages', 'Alerts and confirmations', 'comment'],
