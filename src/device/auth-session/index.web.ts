@@ -1,0 +1,33 @@
+import type { AuthSessions } from './types'
+
+const lookInterval = 100
+
+/** Where the window is, once it has come back from other sites; those keep it to themselves. */
+function addressOf(page: Window) {
+  try {
+    return page.location.href
+  } catch {
+    return undefined
+  }
+}
+
+/** A window of its own takes the place of a phone's browser sheet. */
+export const authSessions: AuthSessions = {
+  getReturnAddress: (path) => new URL(`/${path}`, window.location.origin).href,
+
+  async open(address, returnAddress) {
+    const page = window.open(address, '_blank', 'popup,width=480,height=720')
+    if (!page) throw new Error('The browser let no window open')
+
+    return new Promise((resolve) => {
+      const timer = setInterval(() => {
+        const url = addressOf(page)
+        const isBack = url?.startsWith(returnAddress)
+        if (!isBack && !page.closed) return
+        clearInterval(timer)
+        page.close()
+        resolve(isBack ? { type: 'success', url } : { type: 'dismiss' })
+      }, lookInterval)
+    })
+  },
+}
