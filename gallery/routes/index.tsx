@@ -18,6 +18,7 @@ const pages: [path: string, title: string, icon: GlyphName][] = [
   ['inputs', 'Inputs', 'edit'],
   ['selects', 'Selects and sheets', 'sort-alt'],
   ['counters', 'Counters', 'plus'],
+  ['placeholders', 'Placeholders', 'clock'],
   ['headers', 'Headers', 'up'],
   ['states', 'States of a screen', 'rotate-right'],
   ['messages', 'Alerts and confirmations', 'comment'],
