@@ -2,6 +2,7 @@ import { useNavigationContainerRef } from 'expo-router'
 import { useEffect } from 'react'
 
 import { SentryHelper } from '@/app-core/logging/SentryHelper'
+import { WebAlert } from '@/design-system/alert/WebAlert'
 
 import { AppProviders } from './AppProviders'
 
@@ -10,6 +11,12 @@ export function RootLayout() {
   const navigation = useNavigationContainerRef()
   useEffect(() => SentryHelper.followNavigation(navigation), [navigation])
 
-  // Place of what runs from the very start: the map's stores, then the location handler.
-  return <AppProviders />
+  return (
+    <>
+      {/* Around it, place of what runs from the very start: the map's stores, the location handler. */}
+      <AppProviders />
+      {/* Alerts may come at any time, as on phones: a missing setting is told before any screen stands. */}
+      <WebAlert />
+    </>
+  )
 }

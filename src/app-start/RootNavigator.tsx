@@ -3,7 +3,6 @@ import { StatusBar } from 'react-native'
 
 import { routeTo } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
-import { WebAlert } from '@/design-system/alert/WebAlert'
 import { ConfirmationModal } from '@/design-system/confirmation/ConfirmationModal'
 
 import { RootStack } from './RootStack'
@@ -27,7 +26,6 @@ export function RootNavigator({ isUserInitiallyAuthenticated }: Props) {
       {/* Place of the watchers: location prompt, live sharing, account checker; then the portal host. */}
       <RootStack />
       <ConfirmationModal />
-      <WebAlert />
       {/* Place of the controller of older links. */}
     </>
   )
