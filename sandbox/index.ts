@@ -6,6 +6,7 @@ import { controlAnswers } from './control'
 import { Faults } from './core/faults'
 import { buildApp, type LogEntry, type PageHandler } from './core/platform'
 import type { Message } from './core/World'
+import { outsideServices } from './outside'
 import { buildWorld, LINK_BASE, type WorldName } from './worlds'
 
 export { LINK_BASE, MOBILE_APP_ID, isWorldName, worlds, type WorldName } from './worlds'
@@ -45,7 +46,7 @@ export function createSandbox({
   }
   const app = buildApp({
     platform: platformAnswers,
-    control: controlAnswers({ start, faults, log, linkBase }),
+    control: [...controlAnswers({ start, faults, log, linkBase }), ...outsideServices],
     world: () => world,
     faults,
     log,

@@ -7,6 +7,7 @@ export function buildTestClient(options?: SandboxOptions) {
   let token: string | undefined
 
   return {
+    app,
     start,
     getWorld,
 

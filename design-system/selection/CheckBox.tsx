@@ -10,6 +10,8 @@ export type CheckBoxProps = {
   onPressed?: () => void
   /** Shown beside the box, and what a screen reader calls it. */
   label?: string
+  /** What a screen reader calls it where the words stand elsewhere. */
+  accessibilityLabel?: string
   disabled?: boolean
   accessible?: boolean
   style?: StyleProp<ViewStyle>
@@ -19,6 +21,7 @@ export const CheckBox = ({
   selected,
   onPressed,
   label,
+  accessibilityLabel = label,
   disabled = false,
   accessible,
   style,
@@ -26,7 +29,7 @@ export const CheckBox = ({
   <HapticPressable
     accessibilityRole="checkbox"
     aria-checked={selected}
-    aria-label={label}
+    aria-label={accessibilityLabel}
     accessible={accessible}
     isDisabled={disabled}
     onPress={onPressed}

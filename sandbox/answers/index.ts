@@ -6,6 +6,7 @@ import { placeLookups } from './places'
 import { riderAccount } from './rider'
 import { services } from './services'
 import { signingIn } from './signIn'
+import { singleSignOn } from './singleSignOn'
 import { start } from './start'
 import { trips } from './trips'
 import { uploads } from './uploads'
@@ -15,6 +16,7 @@ import type { Answer } from '../core/answer'
 export const platformAnswers: readonly Answer[] = [
   ...start,
   ...signingIn,
+  ...singleSignOn,
   ...riderAccount,
   ...organizations,
   ...devices,

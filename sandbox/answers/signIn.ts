@@ -25,7 +25,7 @@ function refuseNewcomer(agency: Agency, identity: Identity) {
 }
 
 /** The session of the rider with this number or address, who is new if nobody has it yet. */
-function signIn(world: World, agency: Agency, identity: Identity) {
+export function signIn(world: World, agency: Agency, identity: Identity) {
   const rider = agency.riders.where(identity)[0] ?? addRider(world, agency, identity)
   if (rider.status === 'archived') throw new ArchivedUserError('This account is archived')
   return { userId: rider.id, token: buildToken(world, agency, rider) }

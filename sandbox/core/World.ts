@@ -92,6 +92,8 @@ export class World {
   readonly messages: Message[] = []
   /** The oldest version of the app that may still be used. */
   minVersion = '4.0.0'
+  /** Who has come from the identity service and not signed in yet, by code. */
+  readonly identityCodes = new Map<string, { email: string; expires: number }>()
   /** Uploads, by id. */
   readonly files = new Map<string, File>()
 

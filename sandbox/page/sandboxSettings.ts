@@ -1,3 +1,5 @@
+import { BOT_CHECK_KEY } from '../outside/botCheck'
+import { SSO_DOMAIN } from '../outside/identityPage'
 import { LINK_BASE, MOBILE_APP_ID } from '../worlds'
 
 /** The settings with which an edition is tried against the sandbox at `url`. */
@@ -9,4 +11,12 @@ export const sandboxSettings = (url: string) => ({
   LEGACY_LINK_BASE: LINK_BASE,
   // Regional hosts are names such as hills.localhost.
   TRUSTED_HOST_SUFFIXES: ['.localhost'],
+  TAVRO_TERMS_OF_USE: 'https://example.org/app/terms',
+  TAVRO_PRIVACY_POLICY: 'https://example.org/app/privacy',
+  SSO_DOMAIN,
+  SSO_PROVIDER_NAME: 'Ferrow ID',
+  RECAPTCHA_SITE_KEY: BOT_CHECK_KEY,
+  RECAPTCHA_SCRIPT: `${url}/sandbox/bot-check.js`,
+  RECAPTCHA_BASE_URL: url,
+  GUIDE_PICTURES: [1, 2, 1, 3, 4, 5].map((picture) => `${url}/sandbox/guide/${picture}`),
 })

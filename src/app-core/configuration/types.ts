@@ -38,6 +38,16 @@ export type EditionConfiguration = {
   ANALYTICS_TOKEN?: string
   /** Riders with an e-mail address of this domain count as staff there. */
   STAFF_EMAIL_DOMAIN?: string
+
+  /** The maker's own pages, where an edition or organisation names none. */
+  TAVRO_TERMS_OF_USE?: string
+  TAVRO_PRIVACY_POLICY?: string
+  /** The bot check: its key, its script, and the address that the key is registered for. */
+  RECAPTCHA_SITE_KEY?: string
+  RECAPTCHA_SCRIPT?: string
+  RECAPTCHA_BASE_URL?: string
+  /** The pictures of the built-in rider guide, one for each of its six pages. */
+  GUIDE_PICTURES?: string[]
 }
 
 export type AppConstants = EditionConfiguration & {
