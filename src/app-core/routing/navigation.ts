@@ -19,7 +19,7 @@ type Opening<Name extends RouteName> = Target<Name> & { replace?: boolean; push?
 
 /** Routes whose screens need parameters can't be opened without them. */
 type Options<Name extends RouteName, Whole> =
-  Partial<RouteParams<Name>> extends RouteParams<Name>
+  Record<never, never> extends RouteParams<Name>
     ? [options?: Whole]
     : [options: Whole & Required<Target<Name>>]
 

@@ -1,0 +1,44 @@
+import { Slot } from 'expo-router'
+import { renderRouter } from 'expo-router/testing-library'
+import { Text } from 'react-native'
+import { z } from 'zod'
+
+import { defineRoute } from '@/app-core/routing/RouteDefinition'
+import { useRouterReadiness } from '@/app-core/routing/routerReadiness'
+
+import { routeScreen } from './routeScreen'
+
+const Shown = (params: object) => <Text>{JSON.stringify(params)}</Text>
+const count = z.string().transform(Number).pipe(z.number())
+
+function Layout() {
+  useRouterReadiness()
+  return <Slot />
+}
+
+const open = (initialUrl: string) =>
+  renderRouter(
+    {
+      _layout: Layout,
+      index: () => <Text>home</Text>,
+      'modals/needs': routeScreen(
+        defineRoute('Needs', '/modals/needs', z.object({ count })),
+        Shown,
+      ),
+      'modals/takes': routeScreen(
+        defineRoute('Takes', '/modals/takes', z.object({ count: count.optional() })),
+        Shown,
+      ),
+    },
+    { initialUrl },
+  )
+
+test.each([
+  ['/modals/needs?count=2', '{"count":2}'],
+  ['/modals/needs?count=two', 'home'],
+  ['/modals/needs', 'home'],
+  ['/modals/takes?count=2', '{"count":2}'],
+  ['/modals/takes?count=two', '{}'],
+])('%s shows %s', (address, shown) => {
+  expect(open(address).getByText(shown)).toBeTruthy()
+})

@@ -1,0 +1,8 @@
+import { PointOfInterestFavoriteRoute } from '@/app-core/routing/mapRoutes'
+import { upcomingScreen } from '@/app-start/UpcomingScreen'
+import { routeScreen } from '@/design-system/screen/routeScreen'
+
+export default routeScreen(
+  PointOfInterestFavoriteRoute,
+  upcomingScreen(PointOfInterestFavoriteRoute),
+)

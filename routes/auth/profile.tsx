@@ -1,0 +1,5 @@
+import { AuthProfileRoute } from '@/app-core/routing/signInRoutes'
+import { upcomingScreen } from '@/app-start/UpcomingScreen'
+import { routeScreen } from '@/design-system/screen/routeScreen'
+
+export default routeScreen(AuthProfileRoute, upcomingScreen(AuthProfileRoute))

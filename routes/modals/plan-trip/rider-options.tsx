@@ -1,0 +1,5 @@
+import { PlanTripRiderOptionsRoute } from '@/app-core/routing/planTripRoutes'
+import { upcomingScreen } from '@/app-start/UpcomingScreen'
+import { routeScreen } from '@/design-system/screen/routeScreen'
+
+export default routeScreen(PlanTripRiderOptionsRoute, upcomingScreen(PlanTripRiderOptionsRoute))

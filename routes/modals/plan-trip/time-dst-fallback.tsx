@@ -1,0 +1,8 @@
+import { PlanTripTimeDstFallbackRoute } from '@/app-core/routing/planTripRoutes'
+import { upcomingScreen } from '@/app-start/UpcomingScreen'
+import { routeScreen } from '@/design-system/screen/routeScreen'
+
+export default routeScreen(
+  PlanTripTimeDstFallbackRoute,
+  upcomingScreen(PlanTripTimeDstFallbackRoute),
+)

@@ -1,0 +1,5 @@
+import { CustomTipInputRoute } from '@/app-core/routing/tripRoutes'
+import { upcomingScreen } from '@/app-start/UpcomingScreen'
+import { routeScreen } from '@/design-system/screen/routeScreen'
+
+export default routeScreen(CustomTipInputRoute, upcomingScreen(CustomTipInputRoute))

@@ -1,0 +1,5 @@
+import { WalletRoute } from '@/app-core/routing/paymentRoutes'
+import { upcomingScreen } from '@/app-start/UpcomingScreen'
+import { routeScreen } from '@/design-system/screen/routeScreen'
+
+export default routeScreen(WalletRoute, upcomingScreen(WalletRoute))

@@ -1,0 +1,1 @@
+export { RedirectRoute as default } from '@/app-start/RedirectRoute'

@@ -1,0 +1,5 @@
+import { SelectOrganizationRoute } from '@/app-core/routing/signInRoutes'
+import { upcomingScreen } from '@/app-start/UpcomingScreen'
+import { routeScreen } from '@/design-system/screen/routeScreen'
+
+export default routeScreen(SelectOrganizationRoute, upcomingScreen(SelectOrganizationRoute))

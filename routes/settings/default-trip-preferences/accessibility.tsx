@@ -1,0 +1,8 @@
+import { DefaultAccessibilityOptionsRoute } from '@/app-core/routing/accountRoutes'
+import { upcomingScreen } from '@/app-start/UpcomingScreen'
+import { routeScreen } from '@/design-system/screen/routeScreen'
+
+export default routeScreen(
+  DefaultAccessibilityOptionsRoute,
+  upcomingScreen(DefaultAccessibilityOptionsRoute),
+)

@@ -1,0 +1,5 @@
+import { FavoritesSetLocationRoute } from '@/app-core/routing/accountRoutes'
+import { upcomingScreen } from '@/app-start/UpcomingScreen'
+import { routeScreen } from '@/design-system/screen/routeScreen'
+
+export default routeScreen(FavoritesSetLocationRoute, upcomingScreen(FavoritesSetLocationRoute))

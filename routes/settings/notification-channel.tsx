@@ -1,0 +1,5 @@
+import { NotificationChannelRoute } from '@/app-core/routing/accountRoutes'
+import { upcomingScreen } from '@/app-start/UpcomingScreen'
+import { routeScreen } from '@/design-system/screen/routeScreen'
+
+export default routeScreen(NotificationChannelRoute, upcomingScreen(NotificationChannelRoute))

@@ -1,0 +1,5 @@
+import { CreateRecurringTripRoute } from '@/app-core/routing/tripRoutes'
+import { upcomingScreen } from '@/app-start/UpcomingScreen'
+import { routeScreen } from '@/design-system/screen/routeScreen'
+
+export default routeScreen(CreateRecurringTripRoute, upcomingScreen(CreateRecurringTripRoute))

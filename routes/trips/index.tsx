@@ -1,0 +1,5 @@
+import { MyTripsListRoute } from '@/app-core/routing/tripRoutes'
+import { upcomingScreen } from '@/app-start/UpcomingScreen'
+import { routeScreen } from '@/design-system/screen/routeScreen'
+
+export default routeScreen(MyTripsListRoute, upcomingScreen(MyTripsListRoute))

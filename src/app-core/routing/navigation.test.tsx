@@ -1,0 +1,77 @@
+import { Stack } from 'expo-router'
+import { act, renderRouter } from 'expo-router/testing-library'
+import { Text } from 'react-native'
+
+import { dismissTo, routeBack, routeDismiss, routeTo } from './navigation'
+import { PlanTripNotesParamSchema } from './planTripRoutes'
+import { useRouterReadiness } from './routerReadiness'
+import { useRouteParams } from './useRouteParams'
+
+function Layout() {
+  useRouterReadiness()
+  return <Stack />
+}
+
+const Notes = () => (
+  <Text testID="notes">{JSON.stringify(useRouteParams(PlanTripNotesParamSchema))}</Text>
+)
+const Page = () => null
+
+const open = (initialUrl: string) =>
+  renderRouter(
+    {
+      _layout: Layout,
+      '(map)/index': Page,
+      'select-organization': Page,
+      'modals/plan-trip/notes/[type]': Notes,
+      'payments/index': Page,
+      'payments/select-payment': Page,
+    },
+    { initialUrl },
+  )
+
+test('a value arrives as it was sent, an absent one not at all', () => {
+  const app = open('/')
+  const params = { type: 'Pickup', address: '50%2B A&B #5', mixpanelScreenName: 'Confirm' } as const
+  act(() => routeTo('PlanTripNotes', { params }))
+  expect(JSON.parse(app.getByTestId('notes').props.children)).toEqual(params)
+
+  act(() => routeTo('PlanTripNotes', { params: { ...params, address: undefined }, push: true }))
+  expect(app.getPathnameWithParams()).not.toContain('address')
+
+  act(() =>
+    routeTo('SelectPaymentMethod', { params: { cash: true, providers: ['stripe', 'nimoca'] } }),
+  )
+  expect(app.getPathnameWithParams()).toBe(
+    '/payments/select-payment?cash=true&providers=stripe%2Cnimoca',
+  )
+})
+
+test('who can go no further back comes home', () => {
+  for (const leave of [routeBack, routeDismiss, () => routeDismiss('')]) {
+    const app = open('/payments')
+    act(() => leave())
+    expect(app.getPathname()).toBe('/')
+    app.unmount()
+  }
+})
+
+test('replacing wins over pushing, and dismissing closes what lies above', () => {
+  const app = open('/')
+  act(() => routeTo('PaymentsList'))
+  act(() => routeTo('SelectOrganization', { replace: true, push: true }))
+  act(() => routeBack())
+  expect(app.getPathname()).toBe('/')
+
+  act(() => routeTo('PaymentsList'))
+  act(() => routeTo('SelectPaymentMethod', { params: { cash: false } }))
+  act(() => dismissTo('Home'))
+  expect(app.getRouterState()?.routes).toHaveLength(1)
+})
+
+test('a move asked for before the first navigator stands is made once it does', () => {
+  routeDismiss('/')
+  routeTo('SelectOrganization', { replace: true })
+  const app = open('/payments')
+  expect(app.getPathname()).toBe('/select-organization')
+})

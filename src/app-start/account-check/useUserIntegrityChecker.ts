@@ -1,0 +1,73 @@
+import { usePathname } from 'expo-router'
+import { useEffect, useEffectEvent, useRef } from 'react'
+
+import { NativeObjectType } from '@quillon/api-client/vocabulary/customField'
+import { UserStatus } from '@quillon/api-client/vocabulary/user'
+import { isHttpErrorInRange } from '@quillon/http-client-utils/HttpClientError'
+
+import { StaleTime } from '@/app-core/queries/StaleTime'
+import { routeDismiss, routeTo } from '@/app-core/routing/navigation'
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { toAuthParams } from '@/app-screens/auth/rules/authParams'
+import { useCustomFieldsQuery } from '@/app-screens/profile/queries/useCustomFieldsQuery'
+import { useRiderMe } from '@/app-screens/profile/queries/useRiderMe'
+import { hasMissingRiderRequiredCustomFields } from '@/app-screens/profile/rules/hasMissingRiderRequiredCustomFields'
+
+const longestRetries = 3
+
+/** Whether the platform has answered that this account is no good. An outage says nothing of it. */
+const isAccountRefused = (error: unknown) => isHttpErrorInRange(error, { min: 400, max: 401 })
+
+/**
+ * Looks at the signed-in rider's record as long as the app is open: signs out an account that was
+ * closed, and sends a rider whose profile lacks something to complete it.
+ */
+export function useUserIntegrityChecker(enabled = true) {
+  const { data: rider, error } = useRiderMe({
+    enabled,
+    staleTime: StaleTime.THIRTY_SECONDS,
+    refetchInterval: StaleTime.ONE_MINUTE,
+    refetchIntervalInBackground: false,
+    refetchOnWindowFocus: true,
+    refetchOnMount: true,
+    retry: (failures, failure) => failures < longestRetries && !isAccountRefused(failure),
+  })
+  const { data: fields = [], isLoading: areFieldsLoading } = useCustomFieldsQuery(
+    NativeObjectType.Rider,
+  )
+
+  const isClosed = isAccountRefused(error) || (rider && rider.status !== UserStatus.Active)
+  useEffect(() => {
+    if (enabled && isClosed) void leaveAccount()
+  }, [enabled, isClosed])
+
+  const isComplete =
+    rider !== undefined &&
+    AuthenticatorHelper.isFullUser(rider) &&
+    !hasMissingRiderRequiredCustomFields(rider, fields)
+
+  const hasOpenedProfile = useRef(false)
+  const pathname = usePathname()
+  const checkProfile = useEffectEvent(() => {
+    const isSigningIn = pathname.startsWith('/auth')
+    if (!enabled || isSigningIn || isComplete) hasOpenedProfile.current = false
+    else if (!areFieldsLoading && !hasOpenedProfile.current) {
+      hasOpenedProfile.current = true
+      openProfileStep()
+    }
+  })
+  useEffect(() => checkProfile(), [enabled, areFieldsLoading, isComplete])
+}
+
+async function leaveAccount() {
+  if (!AuthenticatorHelper.isAuthenticated()) return
+  await AuthenticatorHelper.logout()
+  routeDismiss('/')
+  routeTo('SelectOrganization', { replace: true })
+}
+
+function openProfileStep() {
+  const { globalApp, organization } = AuthenticatorHelper
+  const linked = globalApp?.linkedOrganizations.find(({ id }) => id === organization?.id)
+  routeTo('AuthProfile', { params: { ...(linked && toAuthParams(linked)), isOnboarding: true } })
+}
