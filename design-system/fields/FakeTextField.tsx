@@ -2,7 +2,7 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 
 import { st } from '@/locales'
 
-import { spokenValue } from '../accessibility/spokenValue'
+import { controlRoles } from '../accessibility/controlRoles'
 import { FocusPreservedHapticPressable } from '../pressables/FocusPreservedHapticPressable'
 import { Text } from '../text/Text'
 import { ThemeColors } from '../theme/ThemeColors'
@@ -30,7 +30,7 @@ export const FakeTextField = ({
   customStyles,
 }: FakeTextFieldProps) => (
   <FocusPreservedHapticPressable
-    {...spokenValue(label, value)}
+    {...controlRoles.spokenValue(label, value)}
     accessibilityHint={[error ?? hint, st.components.field.fakeTextFieldAccessibilityHint()]
       .filter(Boolean)
       .join('. ')}

@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { InputBorder } from './InputBorder'
 import { textInputStyles } from './textInputStyles'
-import { spokenValue } from '../accessibility/spokenValue'
+import { controlRoles } from '../accessibility/controlRoles'
 import {
   FocusPreservedHapticPressable,
   type FocusPreservedHapticPressableProps,
@@ -64,7 +64,7 @@ export function InputButton({
       ) : null}
       <FocusPreservedHapticPressable
         accessibilityHint={error ?? hint}
-        {...spokenValue(label, value)}
+        {...controlRoles.spokenValue(label, value)}
         {...rest}
         isDisabled={isInert}
         onPress={isInert ? undefined : onPress}

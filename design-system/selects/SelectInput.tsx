@@ -9,7 +9,7 @@ import {
   type SelectValue,
 } from './getSelectedOptionText'
 import { SelectOption } from './SelectOption'
-import { selectRole } from './selectRole'
+import { controlRoles } from '../accessibility/controlRoles'
 import type { GlyphIcon } from '../icons/GlyphIconWrapper'
 import { InputButton, type InputButtonProps } from '../inputs/InputButton'
 import { InputIcon } from '../inputs/InputIcon'
@@ -95,7 +95,11 @@ export function SelectInput({
   return (
     <>
       <InputButton
-        {...selectRole({ label: rest.label, required, hasError: Boolean(rest.error) })}
+        {...controlRoles.selectButton({
+          label: rest.label,
+          required,
+          hasError: Boolean(rest.error),
+        })}
         {...rest}
         ref={button}
         value={getSelectedOptionText(value, options, isMultiSelect)}

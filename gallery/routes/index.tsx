@@ -19,6 +19,7 @@ const pages: [path: string, title: string, icon: GlyphName][] = [
   ['selects', 'Selects and sheets', 'sort-alt'],
   ['counters', 'Counters', 'plus'],
   ['placeholders', 'Placeholders', 'clock'],
+  ['fields', 'Fields', 'phone'],
   ['headers', 'Headers', 'up'],
   ['states', 'States of a screen', 'rotate-right'],
   ['messages', 'Alerts and confirmations', 'comment'],

@@ -1,0 +1,21 @@
+import type { ControlRoles } from './controlRoles.types'
+
+export const controlRoles: ControlRoles = {
+  /** Buttons and check boxes have no value here, so it becomes a part of the name. */
+  spokenValue: (label, value) => ({
+    'aria-label': [label, value?.trim()].filter(Boolean).join(', ') || undefined,
+  }),
+
+  /** Arrow keys would have to turn a spin button. */
+  selectButton: ({ label, required, hasError }) => ({
+    role: 'combobox',
+    'aria-label': label,
+    'aria-haspopup': 'dialog',
+    // Nobody is on it while the options cover it.
+    'aria-expanded': false,
+    'aria-required': required,
+    'aria-invalid': hasError,
+  }),
+
+  toggleButton: (isOn) => ({ role: 'button', 'aria-pressed': isOn }),
+}

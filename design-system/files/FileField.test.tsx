@@ -1,0 +1,41 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+
+import type { FileResponse } from '@quillon/http-client-utils/files'
+
+import { showAlert } from '@/device/alert'
+import { pickFile } from '@/device/file-picker'
+
+import { FileField } from './FileField'
+
+jest.mock('@/device/file-picker')
+jest.mock('@/device/alert')
+
+const picked = (name: string, type = 'application/pdf') => ({ name, type, uri: `file:///${name}` })
+const press = () => act(async () => fireEvent.press(screen.getByLabelText('Card')))
+
+test('the file picked last wins, whichever upload ends first', async () => {
+  const ends: ((file: FileResponse) => void)[] = []
+  const onChange = jest.fn()
+  const upload = () => new Promise<FileResponse>((resolve) => ends.push(resolve))
+  render(<FileField label="Card" upload={upload} onChange={onChange} />)
+  for (const name of ['old', 'new']) {
+    jest.mocked(pickFile).mockResolvedValueOnce(picked(name))
+    await press()
+  }
+  expect(screen.getByText('Uploading...')).toBeOnTheScreen()
+
+  const stored = (name: string) => ({ id: name, name, format: 'pdf', size: 1 })
+  await act(async () => ends[1]!(stored('new')))
+  await act(async () => ends[0]!(stored('old')))
+  expect(onChange.mock.calls).toEqual([[stored('new')]])
+  expect(screen.queryByText('Uploading...')).toBeNull()
+})
+
+test('a file of another kind is refused before it is sent', async () => {
+  const upload = jest.fn()
+  jest.mocked(pickFile).mockResolvedValueOnce(picked('page.html', 'text/html'))
+  render(<FileField label="Card" upload={upload} />)
+  await press()
+  expect(upload).not.toHaveBeenCalled()
+  expect(jest.mocked(showAlert).mock.calls[0]?.[1]).toBe('Invalid MIME type uploaded')
+})

@@ -1,0 +1,80 @@
+import { useState, type Ref } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { st } from '@/locales'
+
+import { CountryFlag } from './CountryFlag'
+import { countriesByName } from './countryNames'
+import { callingCodeOf, type CountryCode } from './phoneNumbers'
+import { InputIcon } from '../inputs/InputIcon'
+import { TextInput } from '../inputs/TextInput'
+import { HapticPressable } from '../pressables/HapticPressable'
+import { BottomSheetModal } from '../sheets/BottomSheetModal'
+import { SheetFlatList } from '../sheets/SheetFlatList'
+import type { SheetHandle } from '../sheets/sheetModal.types'
+import { Text } from '../text/Text'
+import { insetFocusRing } from '../theme/fixedStyles'
+
+const snapPoints = ['90%']
+
+export type CountrySheetProps = {
+  ref: Ref<SheetHandle>
+  label?: string
+  onPick: (country: CountryCode) => void
+  onDismiss: () => void
+  onModalChange: (position: number) => void
+}
+
+/** Every country with its calling code, found by either. */
+export function CountrySheet({ onPick, ...sheet }: CountrySheetProps) {
+  const [search, setSearch] = useState('')
+  const wanted = search.trim().toLowerCase()
+  const found = countriesByName.filter(
+    ({ code, name }) =>
+      name.toLowerCase().includes(wanted) || callingCodeOf(code)?.startsWith(wanted),
+  )
+  return (
+    <BottomSheetModal {...sheet} snapPoints={snapPoints}>
+      <View style={styles.search}>
+        <TextInput
+          label={st.common.inputText()}
+          inputMode="search"
+          isWithinBottomSheet
+          autoCorrect={false}
+          leftSlot={<InputIcon icon="magnifying-glass" isInputInteractive />}
+          onChange={setSearch}
+        />
+      </View>
+      <SheetFlatList
+        data={found}
+        keyExtractor={({ code }) => code}
+        keyboardShouldPersistTaps="handled"
+        renderItem={({ item: { code, name } }) => (
+          <HapticPressable onPress={() => onPick(code)} style={styles.row}>
+            <CountryFlag country={code} />
+            <Text variant="bodyMedium" style={styles.name}>
+              {name}
+            </Text>
+            <Text variant="bodyMedium" color="contentSecondary">
+              {callingCodeOf(code)}
+            </Text>
+          </HapticPressable>
+        )}
+      />
+    </BottomSheetModal>
+  )
+}
+
+const styles = StyleSheet.create({
+  search: { padding: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    minHeight: 48,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    ...insetFocusRing,
+  },
+  name: { flex: 1 },
+})

@@ -1,0 +1,15 @@
+import type { Language } from '@quillon/localization/languages'
+
+import { Country, countryToCallingCodeMap, localizationToCountryCodeMap } from './countries'
+
+/** What a language tells of the rider's phone number. */
+export const LocalizationPhoneHelper = {
+  guessCountry: (languageCode: string): Country =>
+    Object.hasOwn(localizationToCountryCodeMap, languageCode)
+      ? localizationToCountryCodeMap[languageCode as Language]
+      : Country.UnitedStates,
+
+  /** Digits only. */
+  getCallingCode: (languageCode: string): string =>
+    countryToCallingCodeMap[LocalizationPhoneHelper.guessCountry(languageCode)],
+}

@@ -1,0 +1,56 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+
+import { LocalizationPhoneHelper } from './LocalizationPhoneHelper'
+import { PhoneNumberField } from './PhoneNumberField'
+import { callingCodeOf, isPhoneNumber } from './phoneNumbers'
+
+jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@gorhom/bottom-sheet/mock'))
+
+/** Reading all flags takes longer than a test waits for them. */
+beforeAll(() => import('./PhoneControl'))
+
+test.each([
+  ['a whole number', '1', '+1 5145550199', '+1 514 555 0199', '+15145550199'],
+  ['a national number', '', '514 5550199', '(514) 555-0199', '+15145550199'],
+  ['a correction in its middle', '+15145550199', '+1 57 555 0199', '+1 57 555 0199', '+1575550199'],
+  ['nothing', '+1514', '', '', ''],
+])('%s', async (_case, initialValue, typed, shown, reported) => {
+  const onChange = jest.fn()
+  render(
+    <PhoneNumberField label="Phone" country="ca" initialValue={initialValue} onChange={onChange} />,
+  )
+  const input = await screen.findByLabelText('Phone')
+  fireEvent.changeText(input, typed)
+  expect(input).toHaveDisplayValue(shown)
+  expect(onChange).toHaveBeenLastCalledWith(reported)
+})
+
+test('a picked country begins a new number', async () => {
+  const onChange = jest.fn()
+  render(<PhoneNumberField label="Phone" initialValue="1" onChange={onChange} />)
+  const input = await screen.findByLabelText('Phone')
+  expect(input).toHaveDisplayValue('+1')
+  fireEvent.press(screen.getByText('Afghanistan'))
+  expect(input).toHaveDisplayValue('+93')
+  expect(onChange).toHaveBeenCalledWith('+93')
+})
+
+test.each([
+  ['ca', 'es', '34'],
+  ['nn', 'no', '47'],
+  ['xx', 'us', '1'],
+  ['constructor', 'us', '1'],
+])('the language %s hints at %s', (language, country, callingCode) => {
+  expect(LocalizationPhoneHelper.guessCountry(language)).toBe(country)
+  expect(LocalizationPhoneHelper.getCallingCode(language)).toBe(callingCode)
+})
+
+test('numbers are known by their calling code', () => {
+  expect(['+15145550199', '15145550199', '+1', 'call me'].map(isPhoneNumber)).toEqual([
+    true,
+    false,
+    false,
+    false,
+  ])
+  expect(['no', 'NO', 'zz'].map(callingCodeOf)).toEqual(['+47', '+47', undefined])
+})

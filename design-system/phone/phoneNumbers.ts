@@ -1,0 +1,36 @@
+import {
+  AsYouType,
+  getCountries,
+  getCountryCallingCode,
+  isSupportedCountry,
+  parsePhoneNumberFromString,
+  type CountryCode,
+} from 'libphonenumber-js/min'
+
+/*
+ * What is known of the world's phone numbers. Too much for the start of the app, so it is imported
+ * when a number is about to be entered or checked: `await import('…/phoneNumbers')`.
+ */
+
+export type { CountryCode }
+export { getCountries }
+
+/** Whether a text holds a phone number with its country's calling code. */
+export const isPhoneNumber = (text: string) => parsePhoneNumberFromString(text) !== undefined
+
+/** "+47" for "no"; nothing for an unknown country. */
+export function callingCodeOf(country: string): string | undefined {
+  const code = country.toUpperCase()
+  return isSupportedCountry(code) ? `+${getCountryCallingCode(code)}` : undefined
+}
+
+/** A text as it is typed: how to write it, the whole number so far and the country that it shows. */
+export function readPhoneText(text: string, country: CountryCode) {
+  const reader = new AsYouType(country)
+  const formatted = reader.input(text)
+  return {
+    formatted,
+    number: text.trim() && (reader.getNumberValue() ?? text),
+    country: reader.getCountry() ?? country,
+  }
+}

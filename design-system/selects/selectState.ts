@@ -1,5 +1,0 @@
-export type SelectState = {
-  label?: string
-  required?: boolean
-  hasError: boolean
-}

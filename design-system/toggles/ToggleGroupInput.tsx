@@ -1,0 +1,82 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { controlRoles } from '../accessibility/controlRoles'
+import { PressArea } from '../pressables/PressArea'
+import { Text } from '../text/Text'
+import { ThemeColors } from '../theme/ThemeColors'
+
+export type ToggleGroupInputProps<Value extends string = string> = {
+  options: readonly { value: Value; label: string }[]
+  label?: string
+  hint?: string
+  error?: string
+  id?: string
+  disabled?: boolean
+  /** Given all that are on, in the order in which they were switched on. */
+  onChange?: (values: Value[]) => void
+}
+
+/** Toggles in a row, any number of which can be on. */
+export function ToggleGroupInput<Value extends string>({
+  options,
+  label,
+  hint,
+  error,
+  id,
+  disabled,
+  onChange,
+}: ToggleGroupInputProps<Value>) {
+  const [selected, setSelected] = useState<readonly Value[]>([])
+  const toggle = (value: Value) => {
+    const next = selected.includes(value)
+      ? selected.filter((each) => each !== value)
+      : [...selected, value]
+    setSelected(next)
+    onChange?.(next)
+  }
+  return (
+    <View role="group" aria-label={label} id={id} style={styles.row}>
+      {options.map((option) => {
+        const isOn = selected.includes(option.value)
+        return (
+          <PressArea
+            key={option.value}
+            accessibilityRole="checkbox"
+            {...controlRoles.spokenValue(label, option.label)}
+            aria-checked={isOn}
+            accessibilityHint={error || hint}
+            isDisabled={disabled}
+            onPress={() => toggle(option.value)}
+            style={[styles.toggle, isOn && styles.on, Boolean(error) && styles.invalid]}
+          >
+            <Text
+              s16
+              color={isOn ? 'contentInvertedPrimary' : 'contentPrimary'}
+              style={styles.text}
+            >
+              {option.label}
+            </Text>
+          </PressArea>
+        )
+      })}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  toggle: {
+    minWidth: 42,
+    minHeight: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 4,
+    borderWidth: 1,
+    borderColor: ThemeColors.borderSecondary,
+    borderRadius: 8,
+  },
+  on: { backgroundColor: ThemeColors.accentBluePrimary },
+  invalid: { borderColor: ThemeColors.negativePrimary },
+  text: { fontFamily: 'Inter-400' },
+})
