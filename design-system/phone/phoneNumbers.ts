@@ -15,8 +15,9 @@ import {
 export type { CountryCode }
 export { getCountries }
 
-/** Whether a text holds a phone number with its country's calling code. */
-export const isPhoneNumber = (text: string) => parsePhoneNumberFromString(text) !== undefined
+/** Whether a text holds a whole phone number with its country's calling code. */
+export const isPhoneNumber = (text: string) =>
+  parsePhoneNumberFromString(text)?.isPossible() ?? false
 
 /** "+47" for "no"; nothing for an unknown country. */
 export function callingCodeOf(country: string): string | undefined {
