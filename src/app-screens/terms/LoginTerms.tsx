@@ -1,0 +1,39 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+
+import { Text } from '@/design-system/text/Text'
+import { st } from '@/locales'
+
+import { ExternalLink, LinkVariant } from './ExternalLink'
+
+type Props = {
+  terms: { termsOfUseUrl: string; privacyPolicyUrl: string }
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+/** What a rider agrees to by going on. */
+export const LoginTerms = ({ terms, containerStyle }: Props) => (
+  <View style={[styles.line, containerStyle]}>
+    <Text variant="smSecondary">{st.screens.login.standardTerms()} </Text>
+    <ExternalLink
+      text={st.screens.login.termsOfUse()}
+      href={terms.termsOfUseUrl}
+      variant={LinkVariant.Small}
+    />
+    <Text variant="smSecondary"> {st.common.conjunction()} </Text>
+    <ExternalLink
+      text={st.screens.login.privacyPolicy()}
+      href={terms.privacyPolicyUrl}
+      variant={LinkVariant.Small}
+    />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginVertical: 24,
+  },
+})

@@ -1,0 +1,2 @@
+export { ExternalLink, LinkVariant } from './ExternalLink'
+export { LoginTerms } from './LoginTerms'
