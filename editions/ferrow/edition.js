@@ -27,6 +27,7 @@ module.exports = (setting) => ({
     IS_E2E_TEST: false,
     BUILD_ENVIRONMENT: 'production',
     eas: setting('UPDATE_PROJECT_ID') && { projectId: setting('UPDATE_PROJECT_ID') },
+    LEGACY_LINK_BASE: setting('LEGACY_LINK_BASE'),
     TRUSTED_HOST_SUFFIXES: setting('TRUSTED_HOST_SUFFIXES')?.split(','),
     PLATFORM_HOSTS: setting('PLATFORM_HOSTS')?.split(','),
     CRASH_REPORT_ADDRESS: setting('CRASH_REPORT_ADDRESS'),

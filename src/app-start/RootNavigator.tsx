@@ -5,6 +5,7 @@ import { routeTo } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { ConfirmationModal } from '@/design-system/confirmation/ConfirmationModal'
 
+import { LegacyDeepLinkController } from './legacy-links/LegacyDeepLinkController'
 import { RootStack } from './RootStack'
 
 type Props = {
@@ -26,7 +27,7 @@ export function RootNavigator({ isUserInitiallyAuthenticated }: Props) {
       {/* Place of the watchers: location prompt, live sharing, account checker; then the portal host. */}
       <RootStack />
       <ConfirmationModal />
-      {/* Place of the controller of older links. */}
+      <LegacyDeepLinkController />
     </>
   )
 }

@@ -1,15 +1,15 @@
+import '@expo/metro-runtime'
+import './beforeRouter'
 import 'expo-router/entry'
 import * as SplashScreen from 'expo-splash-screen'
 import { LogBox } from 'react-native'
 
 import { IS_TESTING_ENVIRONMENT } from '@/app-core/configuration/Constants'
-import { Logger } from '@/app-core/logging/Logger'
 import { loadGlyphIcons } from '@/design-system/icons/loadGlyphIcons'
 
 import './wiring'
 
 // The router has registered the root component, but nothing is drawn until all of this has run.
-Logger.init()
 void SplashScreen.preventAutoHideAsync()
 loadGlyphIcons()
 if (IS_TESTING_ENVIRONMENT) LogBox.ignoreAllLogs()

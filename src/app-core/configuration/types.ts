@@ -25,6 +25,8 @@ export type EditionConfiguration = {
   /** The project at the build and update service. */
   eas: { projectId: string }
 
+  /** An https address without a path: links of the older form lie under it. */
+  LEGACY_LINK_BASE?: string
   /** Endings of the host names, each from its leading ".", that may be sent a rider's token. */
   TRUSTED_HOST_SUFFIXES?: string[]
   /** Offered by the developers' host screen. */

@@ -1,0 +1,90 @@
+import { HostStore } from '@/app-core/clients/HostStore'
+import { routeTo } from '@/app-core/routing/navigation'
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { showAlert } from '@/device/alert'
+import { startPlatform } from '@/testing/startPlatform'
+
+import { openAuthLink } from './openAuthLink'
+import { openLoginLink } from './openLoginLink'
+import '../wiring'
+
+jest.mock('@/device/alert', () => ({ showAlert: jest.fn() }))
+jest.mock('@/app-core/routing/navigation', () => ({ routeTo: jest.fn(), routeDismiss: jest.fn() }))
+
+const platform = startPlatform()
+const apiHost = HostStore.getHost()
+const [ferrow, hills] = platform.getWorld().agencies.map(({ organization }) => organization.id)
+const tokenOfNobody = (payload: object) => `x.${btoa(JSON.stringify(payload))}.y`
+
+/** Chooses a button of the next alert by its text. */
+const answerWith = (choice: string) =>
+  jest
+    .mocked(showAlert)
+    .mockImplementation((_title, _message, buttons) =>
+      buttons?.find(({ text }) => text === choice)?.onPress?.(),
+    )
+
+beforeEach(async () => {
+  jest.clearAllMocks()
+  await platform.mend()
+  AuthenticatorHelper.clear()
+  AuthenticatorHelper.clearOrgLoginDataList()
+})
+
+const signIn = () => openAuthLink({ token: platform.tokenOf(0), apiHost })
+
+test('a sign-in link signs in whoever is signed out, without asking', async () => {
+  expect(await signIn()).toBe(true)
+  expect(AuthenticatorHelper.isAuthenticated()).toBe(true)
+  expect(AuthenticatorHelper.orgLoginDataList).toMatchObject([{ organizationId: ferrow }])
+  expect(showAlert).not.toHaveBeenCalled()
+  expect(routeTo).toHaveBeenCalledWith('Home', { replace: true })
+})
+
+test.each([
+  ['Cancel', ferrow],
+  ['Continue', hills],
+])('%s decides whose session goes on', async (choice, organizationId) => {
+  await signIn()
+  answerWith(choice)
+  expect(await openAuthLink({ token: platform.tokenOf(1), apiHost })).toBe(true)
+  expect(AuthenticatorHelper.organization?.id).toBe(organizationId)
+  expect(AuthenticatorHelper.isAuthenticated()).toBe(true)
+})
+
+test.each([
+  ['is refused', tokenOfNobody({ organizationId: ferrow })],
+  ['is malformed', 'x.y'],
+])('a link whose token %s leaves a session alone', async (_case, token) => {
+  await signIn()
+  expect(await openAuthLink({ token, apiHost })).toBe(true)
+  expect(AuthenticatorHelper.isAuthenticated()).toBe(true)
+  expect(showAlert).not.toHaveBeenCalled()
+
+  AuthenticatorHelper.clear()
+  expect(await openAuthLink({ token, apiHost })).toBe(true)
+  expect(AuthenticatorHelper.userOrgToken).toBeNull()
+  expect(routeTo).toHaveBeenLastCalledWith('SelectOrganization', { replace: true })
+})
+
+test('a link to an organisation that the edition lacks stays untaken', async () => {
+  await signIn()
+  const token = tokenOfNobody({ organizationId: 'elsewhere' })
+  expect(await openAuthLink({ token, apiHost: 'http://other.localhost' })).toBe(false)
+  expect([HostStore.getHost(), AuthenticatorHelper.regionalHost]).toEqual([apiHost, apiHost])
+})
+
+test('a link to a sign-in signs nobody out unasked', async () => {
+  const link = { id: ferrow!, name: 'Ferrow', apiHost: 'https://elsewhere.example' }
+  await signIn()
+  answerWith('Cancel')
+  await openLoginLink(link)
+  expect(AuthenticatorHelper.isAuthenticated()).toBe(true)
+
+  answerWith('Continue')
+  await openLoginLink(link)
+  expect(AuthenticatorHelper.isAuthenticated()).toBe(false)
+  expect(routeTo).toHaveBeenLastCalledWith('Auth', {
+    params: expect.objectContaining({ id: ferrow, name: 'Ferrow', apiHost }),
+  })
+})

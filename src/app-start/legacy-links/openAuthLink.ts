@@ -1,0 +1,68 @@
+import { runInAction } from 'mobx'
+
+import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
+import { HostStore } from '@/app-core/clients/HostStore'
+import { validateHost } from '@/app-core/clients/hostTrust'
+import { Constants } from '@/app-core/configuration/Constants'
+import type { LegacyDeepLinkType, LegacyLinkParams } from '@/app-core/links/legacyLinks'
+import { Logger } from '@/app-core/logging/Logger'
+import { routeTo } from '@/app-core/routing/navigation'
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { parseJwt } from '@/app-core/session/loginList'
+
+import { confirmSignOut } from './confirmSignOut'
+
+export function extractOrganizationIdFromToken(token: string): string {
+  if (token.split('.').length !== 3) throw new Error('Invalid token format')
+  const { organizationId } = parseJwt(token)
+  if (!organizationId) throw new Error('Token does not contain organizationId')
+  return organizationId
+}
+
+/**
+ * Signs a rider in with the link's token. Whoever is signed in already stays so until the platform
+ * has accepted the token and they have agreed. Answers false when this edition doesn't serve the
+ * token's organisation.
+ */
+export async function openAuthLink({
+  token,
+  apiHost,
+}: LegacyLinkParams<typeof LegacyDeepLinkType.Auth>): Promise<boolean> {
+  const host = validateHost(apiHost)
+  const wasSignedIn = AuthenticatorHelper.isAuthenticated()
+  let hasAgreed = !wasSignedIn
+  try {
+    const organizationId = extractOrganizationIdFromToken(token)
+    const client = ApiClientBuilder.build({ host, token, isWatched: false })
+    const globalApp = await client.global.getGlobalApp(Constants.MOBILE_APP_ID)
+    if (!globalApp.linkedOrganizations.some(({ id }) => id === organizationId)) return false
+
+    if (wasSignedIn) await client.users.getMeRider()
+    hasAgreed = await confirmSignOut()
+    if (!hasAgreed) return true
+
+    await AuthenticatorHelper.logout()
+    HostStore.setHost(host)
+    runInAction(() => (AuthenticatorHelper.globalApp = globalApp))
+    await signIn(host, token, organizationId)
+    routeTo('Home', { replace: true })
+  } catch (error) {
+    Logger.error('Error during deep-link auth', { error })
+    if (hasAgreed) {
+      AuthenticatorHelper.clear()
+      routeTo('SelectOrganization', { replace: true })
+    }
+  }
+  return true
+}
+
+async function signIn(host: string, token: string, organizationId: string) {
+  AuthenticatorHelper.setRegionalHost(host)
+  AuthenticatorHelper.setUserOrgToken(token)
+  AuthenticatorHelper.addToLoginList(token)
+  await Promise.all([
+    AuthenticatorHelper.fetchUserData(),
+    AuthenticatorHelper.fetchOrganizationData(organizationId),
+  ])
+  await AuthenticatorHelper.refreshSessionStores(false)
+}

@@ -1,0 +1,6 @@
+import type { PageAddress } from './types'
+
+export const pageAddress: PageAddress = {
+  read: () => window.location.href,
+  replace: (path) => window.history.replaceState(null, '', path),
+}
