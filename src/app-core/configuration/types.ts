@@ -27,6 +27,10 @@ export type EditionConfiguration = {
 
   /** An https address without a path: links of the older form lie under it. */
   LEGACY_LINK_BASE?: string
+  /** Address of the store that the Android app is updated from. */
+  STORE_HOST?: string
+  /** Address at which the iOS app's store tells an app's page. */
+  STORE_LOOKUP_ADDRESS?: string
   /** Endings of the host names, each from its leading ".", that may be sent a rider's token. */
   TRUSTED_HOST_SUFFIXES?: string[]
   /** Offered by the developers' host screen. */
