@@ -23,6 +23,7 @@ module.exports = (setting) => ({
     AUTH_TYPE: 'standard',
     TRACK_MIXPANEL_EVENTS: true,
     APP_STORE_TITLE: 'Ferrow - Ferrow Transit',
+    COPYRIGHT_HOLDER: 'Ferrow Transit',
     PRIVACY_POLICY: setting('PRIVACY_POLICY'),
     IS_E2E_TEST: false,
     BUILD_ENVIRONMENT: 'production',

@@ -1,5 +1,5 @@
 import { DeveloperMenuRoute } from '@/app-core/routing/developerRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
+import { DeveloperMenuScreen } from '@/app-screens/dev'
 import { routeScreen } from '@/design-system/screen/routeScreen'
 
-export default routeScreen(DeveloperMenuRoute, upcomingScreen(DeveloperMenuRoute))
+export default routeScreen(DeveloperMenuRoute, DeveloperMenuScreen)

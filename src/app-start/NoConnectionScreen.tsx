@@ -1,31 +1,35 @@
 import * as SplashScreen from 'expo-splash-screen'
-import { Image, StyleSheet, View, type ImageRequireSource } from 'react-native'
-import { SafeAreaView } from 'react-native-safe-area-context'
+import { ScrollView, StyleSheet } from 'react-native'
 
+import { EditionLogo } from '@/design-system/images/EditionLogo'
+import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { RetryButton, type RetryButtonProps } from '@/design-system/states/RetryButton'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 
-const loginLogo = require('@edition/images/loginLogo.png') as ImageRequireSource
-
 /** All there is of the app while its start can't reach the platform. */
-export const NoConnectionScreen = (props: RetryButtonProps) => (
-  <SafeAreaView style={styles.page} onLayout={() => void SplashScreen.hideAsync()}>
-    <View role="main" style={styles.content}>
-      <Image source={loginLogo} resizeMode="contain" style={styles.logo} />
+export function NoConnectionScreen(props: RetryButtonProps) {
+  const { top, bottom } = useSafeAreaInsetsWithDefault()
+  return (
+    <ScrollView
+      onLayout={() => void SplashScreen.hideAsync()}
+      style={styles.screen}
+      contentContainerStyle={[styles.content, { paddingTop: top, paddingBottom: bottom }]}
+    >
+      <EditionLogo />
       <RetryButton {...props} />
-    </View>
-  </SafeAreaView>
-)
+    </ScrollView>
+  )
+}
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: ThemeColors.backgroundPrimary },
+  screen: { flex: 1, backgroundColor: ThemeColors.backgroundPrimary },
   content: {
-    flex: 1,
-    width: '100%',
-    maxWidth: 500,
-    alignSelf: 'center',
+    flexGrow: 1,
     justifyContent: 'space-between',
-    padding: 16,
+    gap: 32,
+    width: '100%',
+    maxWidth: 500 + 2 * 16,
+    alignSelf: 'center',
+    paddingHorizontal: 16,
   },
-  logo: { width: 250, height: 200, marginTop: 30, alignSelf: 'center' },
 })

@@ -1,61 +1,40 @@
-import { Image, Pressable, StyleSheet, Text, type ImageRequireSource } from 'react-native'
-import { SafeAreaView } from 'react-native-safe-area-context'
+import { ScrollView, StyleSheet } from 'react-native'
 
 import { dismissTo } from '@/app-core/routing/navigation'
-import { ThemeColors } from '@/design-system/theme/ThemeColors'
+import { DeveloperMenuTouchable } from '@/app-screens/dev'
+import { Button } from '@/design-system/buttons/Button'
+import { EditionLogo } from '@/design-system/images/EditionLogo'
+import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
+import { Heading } from '@/design-system/text/Heading'
+import { Text } from '@/design-system/text/Text'
+import { st } from '@/locales'
 
-const loginLogo = require('@edition/images/loginLogo.png') as ImageRequireSource
-
-export const NotFoundScreen = () => (
-  <SafeAreaView style={styles.page}>
-    <Image source={loginLogo} resizeMode="contain" style={styles.logo} />
-    <Text role="heading" aria-level={1} style={styles.title}>
-      {"Oops! We couldn't find that page"}
-    </Text>
-    <Text style={styles.description}>
-      Let us get you where you want to go! Please check your URL or return to the home screen.
-    </Text>
-    <Pressable role="button" onPress={() => dismissTo('Home')} style={styles.button}>
-      <Text style={styles.buttonText}>Return to home</Text>
-    </Pressable>
-  </SafeAreaView>
-)
+export function NotFoundScreen() {
+  const { title, description, buttonText } = st.screens.notFound
+  const { top, bottom } = useSafeAreaInsetsWithDefault()
+  return (
+    <ScrollView contentContainerStyle={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
+      <DeveloperMenuTouchable>
+        <EditionLogo />
+      </DeveloperMenuTouchable>
+      <Heading variant="headingMedium" textCenter>
+        {title()}
+      </Heading>
+      <Text variant="bodyMedium" textCenter>
+        {description()}
+      </Text>
+      <Button text={buttonText()} onPress={() => dismissTo('Home')} />
+    </ScrollView>
+  )
+}
 
 const styles = StyleSheet.create({
   page: {
-    flex: 1,
+    flexGrow: 1,
     gap: 16,
     width: '100%',
     maxWidth: 400,
     alignSelf: 'center',
     paddingHorizontal: 16,
-  },
-  logo: { width: 250, height: 200, marginTop: 30, alignSelf: 'center' },
-  title: {
-    fontSize: 28,
-    lineHeight: 36,
-    fontWeight: '700',
-    textAlign: 'center',
-    color: ThemeColors.contentPrimary,
-  },
-  description: {
-    fontSize: 16,
-    lineHeight: 24,
-    textAlign: 'center',
-    color: ThemeColors.contentSecondary,
-  },
-  button: {
-    minHeight: 48,
-    justifyContent: 'center',
-    borderRadius: 12,
-    paddingHorizontal: 16,
-    backgroundColor: ThemeColors.interactivePrimary,
-  },
-  buttonText: {
-    fontSize: 16,
-    lineHeight: 24,
-    fontWeight: '600',
-    textAlign: 'center',
-    color: ThemeColors.contentInvertedPrimary,
   },
 })

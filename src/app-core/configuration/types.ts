@@ -25,6 +25,8 @@ export type EditionConfiguration = {
   /** The project at the build and update service. */
   eas: { projectId: string }
 
+  /** Stands after the year of the copyright line. */
+  COPYRIGHT_HOLDER?: string
   /** An https address without a path: links of the older form lie under it. */
   LEGACY_LINK_BASE?: string
   /** Address of the store that the Android app is updated from. */

@@ -7,7 +7,6 @@ import { OsType } from '@/device/platform-kind'
 import { sanitizeError } from './sanitizeError'
 import { Constants } from '../configuration/Constants'
 
-
 const {
   APP_ID,
   APP_NAME,
@@ -66,6 +65,10 @@ export const SentryHelper = {
   captureException(error: unknown, context?: ReportContext) {
     reporter.captureException(sanitizeError(error), context)
   },
+
+  /** Reports an error as one that nothing has caught. */
+  captureCrash: (error: unknown) =>
+    SentryHelper.captureException(error, { level: 'error', isCrash: true }),
 
   captureMessage(message: string, context?: ReportContext) {
     reporter.captureMessage(message, context)

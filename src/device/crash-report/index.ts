@@ -1,6 +1,7 @@
 import * as Sentry from '@sentry/react-native'
 import { isRunningInExpoGo } from 'expo'
 
+import { toHint } from './toHint'
 import type { CrashReporter } from './types'
 
 const isHosted = isRunningInExpoGo()
@@ -17,7 +18,7 @@ export const crashReporter: CrashReporter = {
     })
   },
   setUser: (user) => Sentry.setUser(user),
-  captureException: (error, context) => void Sentry.captureException(error, context),
+  captureException: (error, context) => void Sentry.captureException(error, toHint(context)),
   captureMessage: (message, context) => void Sentry.captureMessage(message, context),
   followNavigation: (container) => navigation.registerNavigationContainer(container),
 }

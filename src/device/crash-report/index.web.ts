@@ -1,3 +1,4 @@
+import { toHint } from './toHint'
 import type { CrashReporter } from './types'
 
 type Client = typeof import('@sentry/browser')
@@ -17,7 +18,7 @@ export const crashReporter: CrashReporter = {
   },
   setUser: (user) => withClient(({ setUser }) => setUser(user)),
   captureException: (error, context) =>
-    withClient(({ captureException }) => captureException(error, context)),
+    withClient(({ captureException }) => captureException(error, toHint(context))),
   captureMessage: (message, context) =>
     withClient(({ captureMessage }) => captureMessage(message, context)),
   followNavigation: () => undefined,

@@ -5,6 +5,8 @@ export type ReportContext = {
   extra?: Record<string, unknown>
   tags?: Record<string, string>
   fingerprint?: string[]
+  /** Counts as an error that nothing has caught. */
+  isCrash?: boolean
 }
 
 export type ReportOptions = {

@@ -1,0 +1,3 @@
+export { DeveloperMenuScreen } from './menu/DeveloperMenuScreen'
+export { DeveloperMenuTouchable } from './menu/DeveloperMenuTouchable'
+export { VersionFooter } from './VersionFooter'
