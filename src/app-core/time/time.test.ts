@@ -7,6 +7,7 @@ import { getDeviceClock } from '@/device/clock'
 import { getDeviceLanguageCode } from '@/device/locale'
 
 import { formatDateForPlatform, parseDateForPicker, parseDateTimeString } from './dateFields'
+import { getMonthDate, timeToString, timeToStringWithFlexibility } from './dayAndTime'
 import { getMinutesUntilDeparture, secondsToMinutes } from './durations'
 import {
   formatDateAccordingToOrg,
@@ -14,6 +15,7 @@ import {
   formatTimeRangeAccordingToOrg,
 } from './organizationTime'
 import { getDateFormatted, getMonthDateFromString, timeRangeToString } from './relativeDay'
+import { timeFromTs } from './timeOfDay'
 import { AuthenticatorHelper } from '../session/AuthenticatorHelper'
 
 jest.mock('@/device/clock')
@@ -94,6 +96,14 @@ describe('seen from a Thursday evening', () => {
     expect(timeRangeToString(range)).toBe('tomorrow 12:30 AM - 1:00 AM')
   })
 
+  test('a day comes with its time, or its date without the year', () => {
+    travel()
+    const ts = inToronto('2026-01-16 00:30')
+    expect(timeToString(ts)).toBe('tomorrow at 12:30 AM')
+    expect(timeToStringWithFlexibility(ts, 900)).toBe('tomorrow 12:30 AM - 12:45 AM')
+    expect(getMonthDate(ts)).toBe('01/16')
+  })
+
   test.each([
     ['01/22/2026', '01/22'],
     ['2026/01/22', '01/22'],
@@ -119,4 +129,8 @@ test('a date field takes real days only, and gives back the day that it took', (
     Array(4).fill(undefined),
   )
   expect(formatDateForPlatform(parseDateForPicker('2026-02-03')!)).toBe('2026-02-03')
+})
+
+test('the time of day is what clocks show, also after they have changed', () => {
+  expect(timeFromTs(inToronto('2026-03-08 15:05'), toronto)).toBe(15 * 3600 + 5 * 60)
 })
