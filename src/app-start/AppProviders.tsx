@@ -3,6 +3,7 @@ import { StatusBar } from 'react-native'
 
 import { useStoreHydrator } from '@/app-core/persistence/useStoreHydrator'
 import { queryClient } from '@/app-core/queries/queryClient'
+import { ScreenReaderStateProvider } from '@/design-system/accessibility/ScreenReaderStateProvider'
 
 import { InitState } from './InitState'
 import { NoConnectionScreen } from './NoConnectionScreen'
@@ -24,7 +25,9 @@ export function AppProviders() {
   return (
     <QueryClientProvider client={queryClient}>
       {/* Place of the providers for all screens: favourites, action sheets, bottom sheets. */}
-      <RootNavigator isUserInitiallyAuthenticated={initState === InitState.LoggedIn} />
+      <ScreenReaderStateProvider>
+        <RootNavigator isUserInitiallyAuthenticated={initState === InitState.LoggedIn} />
+      </ScreenReaderStateProvider>
     </QueryClientProvider>
   )
 }
