@@ -1,5 +1,5 @@
 import { SelectOrganizationRoute } from '@/app-core/routing/signInRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
+import { SelectOrganizationScreen } from '@/app-screens/select-organization'
 import { routeScreen } from '@/design-system/screen/routeScreen'
 
-export default routeScreen(SelectOrganizationRoute, upcomingScreen(SelectOrganizationRoute))
+export default routeScreen(SelectOrganizationRoute, SelectOrganizationScreen)

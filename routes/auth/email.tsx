@@ -1,5 +1,5 @@
 import { AuthEmailRoute } from '@/app-core/routing/signInRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
+import { EmailScreen } from '@/app-screens/auth'
 import { routeScreen } from '@/design-system/screen/routeScreen'
 
-export default routeScreen(AuthEmailRoute, upcomingScreen(AuthEmailRoute))
+export default routeScreen(AuthEmailRoute, EmailScreen)

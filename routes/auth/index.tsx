@@ -1,5 +1,6 @@
 import { AuthRoute } from '@/app-core/routing/signInRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
+import { AuthScreen } from '@/app-screens/auth'
 import { routeScreen } from '@/design-system/screen/routeScreen'
 
-export default routeScreen(AuthRoute, upcomingScreen(AuthRoute))
+// The layout reads the parameters, and finds the organisation without them as well.
+export default routeScreen({ ...AuthRoute, schema: undefined }, AuthScreen)

@@ -1,5 +1,5 @@
 import { AuthPhoneNumberRoute } from '@/app-core/routing/signInRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
+import { PhoneNumberScreen } from '@/app-screens/auth'
 import { routeScreen } from '@/design-system/screen/routeScreen'
 
-export default routeScreen(AuthPhoneNumberRoute, upcomingScreen(AuthPhoneNumberRoute))
+export default routeScreen(AuthPhoneNumberRoute, PhoneNumberScreen)

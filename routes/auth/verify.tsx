@@ -1,5 +1,5 @@
 import { AuthVerifyRoute } from '@/app-core/routing/signInRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
+import { VerifyStep } from '@/app-screens/auth'
 import { routeScreen } from '@/design-system/screen/routeScreen'
 
-export default routeScreen(AuthVerifyRoute, upcomingScreen(AuthVerifyRoute))
+export default routeScreen(AuthVerifyRoute, VerifyStep)

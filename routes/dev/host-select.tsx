@@ -1,5 +1,5 @@
 import { HostSelectRoute } from '@/app-core/routing/developerRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
+import { HostSelectScreen } from '@/app-screens/dev'
 import { routeScreen } from '@/design-system/screen/routeScreen'
 
-export default routeScreen(HostSelectRoute, upcomingScreen(HostSelectRoute))
+export default routeScreen(HostSelectRoute, HostSelectScreen)

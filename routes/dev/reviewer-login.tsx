@@ -1,5 +1,5 @@
 import { ReviewerLoginRoute } from '@/app-core/routing/developerRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
+import { ReviewerLoginScreen } from '@/app-screens/dev'
 import { routeScreen } from '@/design-system/screen/routeScreen'
 
-export default routeScreen(ReviewerLoginRoute, upcomingScreen(ReviewerLoginRoute))
+export default routeScreen(ReviewerLoginRoute, ReviewerLoginScreen)

@@ -7,6 +7,8 @@ jest.mock('@/device/secure-store', () => ({
   secureStore: jest.requireActual('@/testing/keptTexts').secrets.store,
 }))
 jest.mock('@/device/network-state', () => ({ watchNetworkState: () => () => undefined }))
+jest.mock('@/device/reduced-motion', () => ({ useReducedMotion: () => false }))
+jest.mock('@/device/sms-code', () => ({ smsCodeService: { isSupported: false } }))
 jest.mock('@/device/push', () => ({ pushService: { isSupported: false } }))
 jest.mock('@/device/crash-report', () => ({
   crashReporter: jest

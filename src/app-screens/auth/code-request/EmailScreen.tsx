@@ -1,0 +1,81 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+
+import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
+import { Logger } from '@/app-core/logging/Logger'
+import { routeTo } from '@/app-core/routing/navigation'
+import { TextField } from '@/design-system/fields/TextField'
+import { showAlert } from '@/device/alert'
+import { st } from '@/locales'
+
+import { LoginInputForm } from './LoginInputForm'
+import { OtherWayButton } from './OtherWayButton'
+import { requestCode } from './requestCode'
+import { stepInputProps } from './stepInputProps'
+import { useIsOpen } from './useIsOpen'
+import { useAuthScreen, type AuthStepData } from '../AuthScreenProvider'
+import { isEmailAddress } from '../rules/isEmailAddress'
+
+const texts = st.screens.setEmail
+
+/** Has a sign-in code sent to an e-mail address. */
+export const EmailScreen = observer(function EmailScreen() {
+  const { organization, data, setData } = useAuthScreen()
+  // Whoever comes back wants to mend the address, not to type it again.
+  const [email, setEmail] = useState(data?.inputType === 'email' ? data.inputValue : '')
+  const [error, setError] = useState<string>()
+  const [isLoading, setLoading] = useState(false)
+  const isOpen = useIsOpen()
+
+  async function submit() {
+    if (!isEmailAddress(email)) {
+      setError(texts.alertContent())
+      showAlert(texts.alertTitle(), texts.alertContent(), [{ text: st.common.alertOk() }], {
+        cancelable: false,
+      })
+      return
+    }
+    setLoading(true)
+    try {
+      const step: AuthStepData = { inputType: 'email', inputValue: email }
+      await requestCode(organization, step)
+      if (!isOpen()) return
+      setData(step)
+      routeTo('AuthVerify')
+    } catch (failure) {
+      Logger.warn('Error while attempting to start email login', { error: failure })
+      ErrorHelper.displayErrorAlert(failure)
+    } finally {
+      setLoading(false)
+    }
+  }
+
+  return (
+    <LoginInputForm
+      title={texts.title()}
+      disclaimer={texts.disclaimer()}
+      buttonTestId="emailConfirmButton"
+      isLoading={isLoading}
+      onSubmit={() => void submit()}
+    >
+      <TextField
+        hideLabel
+        label={texts.inputLabel()}
+        placeholder={texts.inputPlaceholder()}
+        value={email}
+        error={error}
+        onChange={(text) => setEmail(text.toLocaleLowerCase())}
+        onSubmitEditing={() => void submit()}
+        {...stepInputProps}
+        keyboardType="email-address"
+        autoComplete="email"
+        autoCapitalize="none"
+        autoCorrect={false}
+      />
+      <OtherWayButton
+        text={texts.switchToPhoneNumber()}
+        onPress={() => routeTo('AuthPhoneNumber')}
+      />
+    </LoginInputForm>
+  )
+})

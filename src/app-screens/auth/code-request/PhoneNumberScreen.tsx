@@ -1,0 +1,107 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+
+import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
+
+import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
+import { Logger } from '@/app-core/logging/Logger'
+import { routeTo } from '@/app-core/routing/navigation'
+import { PhoneNumberField } from '@/design-system/phone/PhoneNumberField'
+import { AnimatedShimmer } from '@/design-system/shimmer/AnimatedShimmer'
+import { showAlert } from '@/device/alert'
+import { st } from '@/locales'
+
+import { loadPhoneNumbers } from './getFirstPhoneNumber'
+import { LoginInputForm } from './LoginInputForm'
+import { OtherWayButton } from './OtherWayButton'
+import { requestCode } from './requestCode'
+import { stepInputProps } from './stepInputProps'
+import { useIsOpen } from './useIsOpen'
+import { usePhoneNumber } from './usePhoneNumber'
+import { useAuthScreen, type AuthStepData } from '../AuthScreenProvider'
+
+const texts = st.screens.setPhoneNumber
+
+/** Has a sign-in code sent to a phone number, or one that confirms the number after single sign-on. */
+export const PhoneNumberScreen = observer(function PhoneNumberScreen() {
+  const { organization, data, setData } = useAuthScreen()
+  const { defaultCountry, featureFlags, enableEmailAuthentication } = organization
+  const asksForConsent = featureFlags?.includes(FeatureFlag.SMSRiderNotifications) ?? false
+
+  // Whoever comes back wants to mend the number, not to type it again.
+  const { start, phoneNumber, setPhoneNumber } = usePhoneNumber({
+    typed: (data?.inputType === 'phoneNumber' && data.inputValue) || undefined,
+    country: defaultCountry,
+  })
+  const [error, setError] = useState<string>()
+  const [isLoading, setLoading] = useState(false)
+  const isOpen = useIsOpen()
+  const [allowNotifications, setAllowNotifications] = useState(asksForConsent)
+
+  async function submit() {
+    const { isPhoneNumber } = await loadPhoneNumbers()
+    if (!isPhoneNumber(phoneNumber)) {
+      setError(texts.phoneAlertContent())
+      showAlert(
+        texts.phoneAlertTitle(),
+        texts.phoneAlertContent(),
+        [{ text: st.common.alertOk() }],
+        { cancelable: false },
+      )
+      return
+    }
+    setLoading(true)
+    try {
+      const step: AuthStepData = {
+        inputType: 'phoneNumber',
+        inputValue: phoneNumber,
+        isSsoVerification: data?.isSsoVerification,
+        allowNotifications,
+      }
+      await requestCode(organization, step)
+      if (!isOpen()) return
+      setData(step)
+      routeTo('AuthVerify')
+    } catch (failure) {
+      Logger.warn('Error while attempting to start phone number login', { error: failure })
+      ErrorHelper.displayErrorAlert(failure)
+    } finally {
+      setLoading(false)
+    }
+  }
+
+  return (
+    <LoginInputForm
+      title={texts.title()}
+      buttonTestId="phoneConfirmButton"
+      isLoading={isLoading}
+      onSubmit={() => void submit()}
+      disclaimer={asksForConsent ? texts.disclaimer() : undefined}
+      showCheckbox={asksForConsent}
+      checkboxChecked={allowNotifications}
+      onCheckboxChange={setAllowNotifications}
+    >
+      {start ? (
+        <PhoneNumberField
+          key={start.id}
+          hideLabel
+          label={texts.phoneNumberDescription()}
+          initialValue={start.text}
+          country={defaultCountry?.toLowerCase()}
+          error={error}
+          onChange={setPhoneNumber}
+          onSubmit={() => void submit()}
+          textInputProps={stepInputProps}
+        />
+      ) : (
+        <AnimatedShimmer style={{ height: 60, borderRadius: 12 }} />
+      )}
+      {enableEmailAuthentication && !data?.isSsoVerification && (
+        <OtherWayButton
+          text={texts.switchToEmail()}
+          onPress={() => routeTo('AuthEmail', { replace: true })}
+        />
+      )}
+    </LoginInputForm>
+  )
+})

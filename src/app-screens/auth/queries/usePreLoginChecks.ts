@@ -1,0 +1,50 @@
+import { useEffect, useState } from 'react'
+
+import { Logger } from '@/app-core/logging/Logger'
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { AppVersionHelper } from '@/app-core/version/AppVersionHelper'
+
+/**
+ * Readies the app for a sign-in, from when the screen opens: ends a session that is still stored, and
+ * makes sure that the edition's record is there and the app not too old.
+ */
+export function usePreLoginChecks() {
+  const [isLoading, setLoading] = useState(true)
+  const [isRetrying, setRetrying] = useState(false)
+  const [isConnected, setConnected] = useState(false)
+  const [isSignedOut, setSignedOut] = useState(() => !AuthenticatorHelper.userOrgToken)
+
+  const markSignedOut = () => setSignedOut(true)
+  const finish = (hasSucceeded: boolean) => {
+    if (hasSucceeded) setConnected(true)
+    setLoading(false)
+  }
+  useEffect(() => void prepareSignIn(markSignedOut).then(finish), [])
+
+  return {
+    isLoading,
+    isConnected,
+    /** The earlier session has ended; from now on a new one can start. */
+    isSignedOut,
+    isRetrying,
+    async updateAppAndLogout() {
+      setRetrying(true)
+      finish(await prepareSignIn(markSignedOut))
+      setRetrying(false)
+    },
+  }
+}
+
+/** Never fails, but tells whether it has succeeded. */
+async function prepareSignIn(onSignedOut: () => void): Promise<boolean> {
+  try {
+    if (AuthenticatorHelper.userOrgToken) await AuthenticatorHelper.logout()
+    onSignedOut()
+    if (!AuthenticatorHelper.globalApp) await AuthenticatorHelper.fetchGlobalApp()
+    await AppVersionHelper.checkIsAppOutdated()
+    return true
+  } catch (error) {
+    Logger.error('Error while performing pre-login checks', { error })
+    return false
+  }
+}

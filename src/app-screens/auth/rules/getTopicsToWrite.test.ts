@@ -1,0 +1,15 @@
+import { getTopicsToWrite } from './getTopicsToWrite'
+
+const both = ['administrative', 'trip'] as const
+
+test.each([
+  [both, true, undefined],
+  [both, false, []],
+  [['trip'], true, both],
+  // A single topic was chosen elsewhere and is nobody's business here.
+  [['trip'], false, undefined],
+  [undefined, true, both],
+  [undefined, false, []],
+] as const)('topics %j, allowed: %s', (topics, areAllowed, written) => {
+  expect(getTopicsToWrite(topics, areAllowed)).toEqual(written)
+})

@@ -1,0 +1,125 @@
+import { Stack } from 'expo-router'
+import { act, fireEvent, renderRouter, screen, waitFor } from 'expo-router/testing-library'
+
+import { useRouterReadiness } from '@/app-core/routing/routerReadiness'
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { showAlert } from '@/device/alert'
+import { startPlatform } from '@/testing/startPlatform'
+
+import { AuthLayout, EmailScreen, PhoneNumberScreen, VerifyStep } from '.'
+
+jest.mock('@/device/alert', () => ({ showAlert: jest.fn() }))
+jest.mock('@/device/script-page', () => ({ ScriptPage: () => null }))
+// Neither the selection nor the sheet of countries exists without a phone.
+jest.mock('@/design-system/inputs/selectText', () => ({ selectText: () => undefined }))
+jest.mock('@/design-system/phone/PhoneInput', () => ({
+  PhoneInput: jest.requireActual('@/design-system/inputs/TextInput').TextInput,
+}))
+
+const platform = startPlatform({ world: 'one-organisation' })
+const [agency] = platform.getWorld().agencies
+const Page = () => null
+
+function Layout() {
+  useRouterReadiness()
+  return <Stack />
+}
+
+let app: ReturnType<typeof renderRouter>
+const open = (initialUrl: string) => {
+  app = renderRouter(
+    {
+      _layout: Layout,
+      '(map)/index': Page,
+      'auth/_layout': { default: AuthLayout },
+      'auth/index': Page,
+      'auth/email': { default: EmailScreen },
+      'auth/phone-number': { default: PhoneNumberScreen },
+      'auth/verify': { default: VerifyStep },
+      'auth/profile': Page,
+    },
+    { initialUrl },
+  )
+}
+
+const press = (testID: string) => act(async () => fireEvent.press(screen.getByTestId(testID)))
+const enter = (code: string | undefined) =>
+  fireEvent.changeText(screen.getByTestId('verification-code'), code)
+const lastCode = () => platform.getWorld().messages.at(-1)?.code
+const isAt = (path: string) => waitFor(() => expect(app.getPathname()).toBe(path))
+const lastAlert = () => jest.mocked(showAlert).mock.lastCall?.slice(0, 2)
+const askedFor = (path: string) =>
+  platform.requests.filter((request) => request.endsWith(path)).length
+
+async function requestCode(address: string) {
+  open('/auth/email')
+  fireEvent.changeText(await screen.findByLabelText('Email Address'), address)
+  await press('emailConfirmButton')
+  await isAt('/auth/verify')
+}
+
+beforeEach(async () => {
+  jest.clearAllMocks()
+  AuthenticatorHelper.clear()
+  AuthenticatorHelper.clearOrgLoginDataList()
+  await platform.mend()
+  await AuthenticatorHelper.fetchGlobalApp()
+  platform.requests.length = 0
+})
+
+test('a wrong code leaves the rider where the right one can be typed', async () => {
+  await requestCode('Robin@Example.org')
+  enter('1')
+  await press('verifyButton')
+  expect(await screen.findByText('Try entering it again, or request a new one')).toBeTruthy()
+
+  enter(lastCode())
+  await press('verifyButton')
+  await isAt('/')
+  expect(AuthenticatorHelper.isAuthenticated()).toBe(true)
+  expect(AuthenticatorHelper.getOrgLoginDataList()).toHaveLength(1)
+  expect(AuthenticatorHelper.rider?.notificationPreference).toEqual(['trip'])
+})
+
+test('a code is used once: when the account fails to load, only that is done again', async () => {
+  await requestCode('robin@example.org')
+  await platform.spoil({ kind: 'error', status: 500, path: '/v1/organizations/*', times: 1 })
+  enter(lastCode())
+  await press('verifyButton')
+  await waitFor(() => expect(lastAlert()?.[0]).toBe('Something went wrong'))
+
+  await press('verifyButton')
+  await isAt('/')
+  expect(askedFor('email/verify')).toBe(1)
+})
+
+test('a new account lacks its name, and has withdrawn nothing', async () => {
+  await requestCode('new@example.org')
+  enter(lastCode())
+  await press('verifyButton')
+  await isAt('/auth/profile')
+  expect(app.getSearchParams()).toEqual({ isOnboarding: 'true', allowNotifications: 'true' })
+})
+
+test('who said no to messages gets none, and gets in even if that can’t be written', async () => {
+  agency!.organization.featureFlags = ['smsRiderNotifications']
+  await AuthenticatorHelper.fetchGlobalApp()
+  open('/auth/phone-number')
+  fireEvent.changeText(await screen.findByLabelText('Enter your phone number'), '+15145550123')
+  fireEvent.press(screen.getByRole('checkbox', { checked: true }))
+  await press('phoneConfirmButton')
+  await isAt('/auth/verify')
+
+  agency!.riders.all[0]!.notificationPreference = ['administrative', 'trip']
+  await platform.spoil({ kind: 'error', status: 500, method: 'PATCH', path: '/v1/users/me/rider' })
+  enter(lastCode())
+  await press('verifyButton')
+  await isAt('/')
+  expect(lastAlert()?.[0]).toBe('Something went wrong')
+  expect(platform.requests).toContainEqual(expect.stringContaining('PATCH'))
+})
+
+test('there is nothing to verify before a code was asked for', async () => {
+  open('/auth/verify')
+  await isAt('/auth')
+})

@@ -1,0 +1,99 @@
+import type { Login } from '@quillon/api-client/client/auth'
+import type { LinkedOrganization } from '@quillon/api-client/records/mobileApp'
+import { errorNameIs } from '@quillon/error-types/errorNameIs'
+
+import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
+import { Logger } from '@/app-core/logging/Logger'
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { showAlert } from '@/device/alert'
+import { st } from '@/locales'
+
+import type { AuthStepData } from '../AuthScreenProvider'
+import { buildSignInClient } from '../queries/buildSignInClient'
+import { showArchivedAlert } from '../showArchivedAlert'
+
+type Attempt = Pick<AuthStepData, 'inputType' | 'inputValue' | 'isSsoVerification'> & {
+  organization: LinkedOrganization
+  code: string
+}
+
+/** One try to sign in with a code. */
+export class LoginVerifier {
+  constructor(private readonly attempt: Attempt) {}
+
+  /** Stores the session that the code gives; fails with what to tell the rider. */
+  async verify(): Promise<Login> {
+    const { inputType, organization } = this.attempt
+    const isEmail = inputType === 'email'
+    try {
+      const login = await (isEmail ? this.emailVerify() : this.phoneVerify())
+      this.setAuthenticator(login)
+      return login
+    } catch (error) {
+      Logger.warn('Login verification failed', {
+        error,
+        extra: { verificationType: isEmail ? 'Email' : 'Phone' },
+      })
+      if (errorNameIs(error, 'ArchivedUserError')) showArchivedAlert(organization)
+      else this.showAlert()
+      throw new Error(
+        errorNameIs(error, 'UnauthorizedError')
+          ? st.authentication.verificationAlertContent()
+          : ErrorHelper.getMessage(error),
+      )
+    }
+  }
+
+  /** Null when the account can't be loaded, which the rider has been told then. */
+  async fetchUserAndOrgData() {
+    const { organization: linked } = this.attempt
+    try {
+      const rider = await AuthenticatorHelper.fetchUserData()
+      const organization = await AuthenticatorHelper.fetchOrganizationData(linked.id)
+      return { rider, organization }
+    } catch (error) {
+      if (errorNameIs(error, 'ArchivedUserError')) {
+        showArchivedAlert(linked)
+      } else {
+        Logger.error('Failed to fetch user and org data', { error })
+        ErrorHelper.displayErrorAlert(error)
+      }
+      return null
+    }
+  }
+
+  emailVerify(): Promise<Login> {
+    const { organization, inputValue: email, code } = this.attempt
+    const { auth } = buildSignInClient(organization)
+    return auth.emailLoginVerify({ email, code, organizationId: organization.id })
+  }
+
+  async phoneVerify(): Promise<Login> {
+    const { organization, inputValue: phoneNumber, code, isSsoVerification } = this.attempt
+    if (isSsoVerification) {
+      const token = AuthenticatorHelper.getUserOrgToken()
+      // A wrong code is refused as a bad login would be, but ends no session.
+      const { users } = buildSignInClient(organization, { token, isWatched: false })
+      await users.postUserMePhoneVerify({ code })
+      return { userId: AuthenticatorHelper.getRider().id, token }
+    }
+    const { auth } = buildSignInClient(organization)
+    return auth.phoneLoginVerify({ phoneNumber, code, organizationId: organization.id })
+  }
+
+  setAuthenticator({ userId, token }: Login) {
+    AuthenticatorHelper.setUserId(userId)
+    AuthenticatorHelper.setRegionalHost(this.attempt.organization.apiHost)
+    AuthenticatorHelper.setUserOrgToken(token)
+    AuthenticatorHelper.addToLoginList(token)
+  }
+
+  showAlert() {
+    showAlert(
+      st.authentication.verificationAlertTitle(),
+      st.authentication.verificationAlertContent(),
+      [{ text: st.common.alertOk() }],
+      { cancelable: false },
+    )
+  }
+}

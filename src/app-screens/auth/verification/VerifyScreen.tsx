@@ -1,0 +1,97 @@
+import { observer } from 'mobx-react-lite'
+import { useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import type { LinkedOrganization } from '@quillon/api-client/records/mobileApp'
+import { VerificationMethod } from '@quillon/api-client/vocabulary/user'
+
+import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
+import { Logger } from '@/app-core/logging/Logger'
+import type { TextInputHandle } from '@/design-system/inputs/TextInput'
+import { Text } from '@/design-system/text/Text'
+import { st } from '@/locales'
+
+import { PinField } from './PinField'
+import { ResendCodeButton } from './ResendCodeButton'
+import { useVerification } from './useVerification'
+import type { AuthStepData } from '../AuthScreenProvider'
+import { LoginInputForm } from '../code-request/LoginInputForm'
+import { requestCode } from '../code-request/requestCode'
+import { stepInputProps } from '../code-request/stepInputProps'
+import { useAndroidVerificationCode } from '../code-request/useAndroidVerificationCode'
+
+const texts = st.screens.loginVerify
+
+type Props = { data: AuthStepData; organization: LinkedOrganization }
+
+/** Takes the code that the rider was sent. */
+export const VerifyScreen = observer(function VerifyScreen({ data, organization }: Props) {
+  const { inputType, inputValue } = data
+  const [code, setCode] = useState('')
+  const field = useRef<TextInputHandle>(null)
+  const { verify, error, isBusy } = useVerification(data, organization)
+
+  const readCode = useAndroidVerificationCode()
+  const [lastReadCode, setLastReadCode] = useState(readCode)
+  if (readCode && readCode !== lastReadCode) {
+    setLastReadCode(readCode)
+    setCode(readCode)
+  }
+
+  async function resend(method: VerificationMethod) {
+    try {
+      await requestCode(organization, data, method)
+    } catch (failure) {
+      Logger.warn('Error while attempting to resend verification code', { error: failure })
+      ErrorHelper.displayErrorAlert(failure)
+    }
+  }
+
+  async function submit() {
+    const isAccepted = await verify(code)
+    // The next digit typed begins the code anew.
+    if (!isAccepted) field.current?.selectAll()
+  }
+
+  return (
+    <LoginInputForm
+      title={texts.title({ inputType: texts.inputType[inputType]() })}
+      buttonTestId="verifyButton"
+      isLoading={isBusy}
+      onSubmit={() => void submit()}
+    >
+      <Text variant="bodyMedium">{texts.description({ inputValue })}</Text>
+      <PinField
+        ref={field}
+        hideLabel
+        label={texts.verificationCode()}
+        testID="verification-code"
+        value={code}
+        error={error}
+        onChange={setCode}
+        onSubmitEditing={() => void submit()}
+        keyboardType="numeric"
+        {...stepInputProps}
+      />
+      <View style={styles.trouble}>
+        <Text variant="bodyMedium">{texts.trouble()}</Text>
+        {inputType === 'email' ? (
+          <ResendCodeButton type={VerificationMethod.Email} onPress={resend} />
+        ) : (
+          <>
+            {organization.enableCallForVerificationCode && (
+              <ResendCodeButton
+                activateInitially
+                type={VerificationMethod.Voice}
+                onPress={resend}
+              />
+            )}
+            <ResendCodeButton type={VerificationMethod.Sms} onPress={resend} />
+          </>
+        )}
+      </View>
+    </LoginInputForm>
+  )
+})
+
+const styles = StyleSheet.create({ trouble: { alignItems: 'flex-start', marginVertical: 24 } })

@@ -1,0 +1,10 @@
+import { Redirect } from 'expo-router'
+
+import { VerifyScreen } from './VerifyScreen'
+import { useAuthScreen } from '../AuthScreenProvider'
+
+/** There is nothing to verify before a code has been asked for. */
+export function VerifyStep() {
+  const { data, organization } = useAuthScreen()
+  return data ? <VerifyScreen data={data} organization={organization} /> : <Redirect href="/auth" />
+}

@@ -1,0 +1,21 @@
+/** A text as a script within a page can hold it: no closing tag ends the script early. */
+const quote = (text: string) => JSON.stringify(text).replaceAll('<', '\\u003c')
+
+/** The page that runs the bot check and tells the app `{token}` or `{error}`. */
+export function buildBotCheckPage(siteKey: string, script: string) {
+  const address = `${script}?${new URLSearchParams({ render: siteKey })}`.replaceAll('"', '%22')
+  return `
+<script src="${address}"></script>
+<script>
+  const tell = (result) => tellApp(JSON.stringify(result))
+  const fail = (error) => tell({ error: String((error && error.message) || error) })
+  try {
+    const { enterprise } = grecaptcha
+    enterprise.ready(() => {
+      enterprise.execute(${quote(siteKey)}, { action: 'LOGIN' }).then((token) => tell({ token }), fail)
+    })
+  } catch (error) {
+    fail(error)
+  }
+</script>`
+}

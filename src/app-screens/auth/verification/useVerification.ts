@@ -1,0 +1,78 @@
+import { useRef, useState } from 'react'
+
+import type { LinkedOrganization } from '@quillon/api-client/records/mobileApp'
+import type { RiderMeResponse } from '@quillon/api-client/records/rider'
+import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
+
+import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
+import { Logger } from '@/app-core/logging/Logger'
+import { dismissTo, routeTo } from '@/app-core/routing/navigation'
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+
+import { LoginVerifier } from './LoginVerifier'
+import { UserMeHelper } from '../../profile/queries/UserMeHelper'
+import type { AuthStepData } from '../AuthScreenProvider'
+import { getTopicsToWrite } from '../rules/getTopicsToWrite'
+
+/** Turns a code into a session and leads the rider on: home, or to what the profile still lacks. */
+export function useVerification(data: AuthStepData, organization: LinkedOrganization) {
+  const [error, setError] = useState<string>()
+  const [isVerifying, setVerifying] = useState(false)
+  const [isLeaving, setLeaving] = useState(false)
+  const acceptedToken = useRef<string>(undefined)
+
+  /** Tells whether the code was accepted, whatever came after. */
+  async function verify(code: string): Promise<boolean> {
+    setVerifying(true)
+    try {
+      const verifier = new LoginVerifier({ ...data, organization, code })
+      // A code works once. When only the loading has failed, only that is done again.
+      const isAccepted =
+        acceptedToken.current !== undefined &&
+        acceptedToken.current === AuthenticatorHelper.userOrgToken
+      if (!isAccepted) acceptedToken.current = (await verifier.verify()).token
+      setError(undefined)
+
+      const account = await verifier.fetchUserAndOrgData()
+      if (!account) return true
+      void AuthenticatorHelper.refreshSessionStores()
+      setLeaving(true)
+      await leadOn(account.rider)
+      return true
+    } catch (failure) {
+      setError(ErrorHelper.getMessage(failure))
+      return false
+    } finally {
+      setVerifying(false)
+    }
+  }
+
+  async function leadOn(rider: RiderMeResponse) {
+    const wasAsked =
+      data.inputType === 'phoneNumber' &&
+      organization.featureFlags?.includes(FeatureFlag.SMSRiderNotifications)
+    // Who was not asked has withdrawn nothing.
+    const allowNotifications = wasAsked ? data.allowNotifications : true
+
+    if (!AuthenticatorHelper.isFullUser(rider)) {
+      routeTo('AuthProfile', { params: { isOnboarding: true, allowNotifications } })
+      return
+    }
+    if (wasAsked) await writeTopics(rider, data.allowNotifications ?? false)
+    dismissTo('Home')
+  }
+
+  return { verify, error, isBusy: isVerifying || isLeaving }
+}
+
+/** The rider is in by now, so a failure is told and holds nobody up. */
+async function writeTopics(rider: RiderMeResponse, areAllowed: boolean) {
+  const notificationPreference = getTopicsToWrite(rider.notificationPreference, areAllowed)
+  if (!notificationPreference) return
+  try {
+    await UserMeHelper.updateUserProfile({ notificationPreference })
+  } catch (error) {
+    Logger.error('Failed to write the notification topics', { error })
+    ErrorHelper.displayErrorAlert(error)
+  }
+}

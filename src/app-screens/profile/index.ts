@@ -1,0 +1,2 @@
+export { ProfileEditScreen } from './ProfileEditScreen'
+export { ProfileStep } from './ProfileStep'

@@ -1,0 +1,56 @@
+import { CreatedInterface } from '@quillon/api-client/vocabulary/createdInterface'
+import { UserStatus } from '@quillon/api-client/vocabulary/user'
+
+import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
+import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
+import { Logger } from '@/app-core/logging/Logger'
+import { dismissTo, routeDismiss } from '@/app-core/routing/navigation'
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { showAlert } from '@/device/alert'
+import { AlertButtonStyle } from '@/device/alert/types'
+import { st } from '@/locales'
+
+import { describeDeletion } from './rules/describeDeletion'
+
+export async function signOut() {
+  await AuthenticatorHelper.logout()
+  routeDismiss('/')
+}
+
+/** Asks first, and says what will become of the rider's data. */
+export function confirmAccountDeletion() {
+  const { organization } = AuthenticatorHelper
+  if (!organization) return
+  const { isImmediate, message } = describeDeletion(organization)
+  const { title, confirmButton } = st.components.deleteAccountAlert
+  showAlert(
+    title(),
+    message,
+    [
+      { text: st.common.buttonCancel(), style: AlertButtonStyle.Cancel },
+      {
+        text: confirmButton(),
+        style: AlertButtonStyle.Destructive,
+        onPress: () => void deleteAccount(isImmediate),
+      },
+    ],
+    { cancelable: true },
+  )
+}
+
+async function deleteAccount(isImmediate: boolean) {
+  try {
+    const { users } = ApiClientBuilder.build()
+    await (isImmediate
+      ? users.deleteMeRider()
+      : users.patchMeRider({
+          status: UserStatus.Archived,
+          archivedInterface: CreatedInterface.Rider,
+        }))
+    await AuthenticatorHelper.logout()
+    dismissTo('SelectOrganization')
+  } catch (error) {
+    Logger.error('Error while deleting account', { error })
+    ErrorHelper.displayErrorAlert(error)
+  }
+}

@@ -1,0 +1,92 @@
+import type { PickedFile } from '@quillon/api-client/client/pickedFile'
+import type { RiderMeChange } from '@quillon/api-client/client/users'
+import { VerificationMethod } from '@quillon/api-client/vocabulary/user'
+import { errorNameIs } from '@quillon/error-types/errorNameIs'
+import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
+import { defineEnum, type EnumValue } from '@quillon/schema/defineEnum'
+
+import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
+import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
+import { Logger } from '@/app-core/logging/Logger'
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { showAlert } from '@/device/alert'
+import { st } from '@/locales'
+
+/** Why an organisation doesn't let a rider change the profile: causes of the errors that say so. */
+export const UserMeErrorTypes = defineEnum([
+  'DisablePhotoEditingFeatureFlagEnabled',
+  'DisableUpdatingDefaultProfileFields',
+])
+export type UserMeErrorTypes = EnumValue<typeof UserMeErrorTypes>
+
+/** A first name may be given, repeated or taken away, but not be replaced by another one. */
+const isReplaced = (stored: string | null, given: string | null | undefined) =>
+  Boolean(stored && given && stored !== given)
+
+/** Where the signed-in rider's own record is changed. */
+export const UserMeHelper = {
+  async updateUserProfile(fields: RiderMeChange, photo?: PickedFile): Promise<void> {
+    const { featureFlags } = st
+    if (photo && AuthenticatorHelper.hasFeatureFlag(FeatureFlag.DisableRiderAppPhotoEditing)) {
+      throw new Error(featureFlags.disableRiderAppPhotoEditing(), {
+        cause: UserMeErrorTypes.DisablePhotoEditingFeatureFlagEnabled,
+      })
+    }
+    const rider = AuthenticatorHelper.getRider()
+    const isRenamed =
+      isReplaced(rider.firstName, fields.firstName) || isReplaced(rider.lastName, fields.lastName)
+    if (
+      isRenamed &&
+      AuthenticatorHelper.hasFeatureFlag(FeatureFlag.DisableUpdatingDefaultProfileFields)
+    ) {
+      throw new Error(featureFlags.disableUpdatingDefaultProfileFields(), {
+        cause: UserMeErrorTypes.DisableUpdatingDefaultProfileFields,
+      })
+    }
+
+    const client = ApiClientBuilder.build()
+    const uploaded = photo && { photoUrl: (await client.upload.photo(photo)).url }
+    AuthenticatorHelper.setRider(await client.users.patchMeRider({ ...fields, ...uploaded }))
+  },
+
+  /** Sends a code to a number that the account shall have; tells whether that worked. */
+  async userMePhoneRequest(
+    phoneNumber: string,
+    verificationMethod: VerificationMethod = VerificationMethod.Sms,
+  ): Promise<boolean> {
+    try {
+      await ApiClientBuilder.build().users.postUserMePhoneRequest({
+        phoneNumber,
+        verificationMethod,
+      })
+      return true
+    } catch (error) {
+      Logger.warn('Error while attempting to request phone number verification', { error })
+      ErrorHelper.displayErrorAlert(error)
+      return false
+    }
+  },
+
+  async userMeVerifyPhone(code: string): Promise<{ isVerified: boolean; error?: string }> {
+    try {
+      // A wrong code is refused as a bad login would be, but ends no session.
+      await ApiClientBuilder.build({ isWatched: false }).users.postUserMePhoneVerify({ code })
+      return { isVerified: true }
+    } catch (error) {
+      Logger.warn('User me phone verification failed', { error })
+      const { verificationAlertTitle, verificationAlertContent } = st.authentication
+      showAlert(
+        verificationAlertTitle(),
+        verificationAlertContent(),
+        [{ text: st.common.alertOk() }],
+        { cancelable: false },
+      )
+      return {
+        isVerified: false,
+        error: errorNameIs(error, 'UnauthorizedError')
+          ? verificationAlertContent()
+          : ErrorHelper.getMessage(error),
+      }
+    }
+  },
+}

@@ -1,0 +1,71 @@
+import { z } from 'zod'
+
+import type { RiderMeResponse } from '@quillon/api-client/records/rider'
+import { CustomFieldType } from '@quillon/api-client/vocabulary/customField'
+
+import { st } from '@/locales'
+
+const texts = st.screens.setProfile
+
+const upTo = (length: number, label: string) =>
+  z.string().max(length, `${label} must be at most ${length} characters`)
+
+const nameField = (key: 'firstName' | 'lastName', label: string) => ({
+  key,
+  label,
+  type: CustomFieldType.Text,
+  schema: upTo(32, label).min(1, texts.fieldRequired()),
+  isRequired: true,
+})
+
+/** The fields that every organisation's riders have. */
+export const staticUserFields = {
+  firstName: nameField('firstName', texts.firstNameLabel()),
+  lastName: nameField('lastName', texts.lastNameLabel()),
+  email: {
+    key: 'email',
+    label: texts.emailLabel(),
+    type: CustomFieldType.Text,
+    schema: upTo(64, texts.emailLabel()).refine(
+      (email) => email === '' || z.email().safeParse(email).success,
+      texts.emailValid(),
+    ),
+    isRequired: false,
+  },
+  phoneNumber: {
+    key: 'phoneNumber',
+    label: texts.phoneNumberLabel(),
+    type: CustomFieldType.Text,
+    schema: z.string(),
+    isRequired: false,
+    disabled: true,
+  },
+}
+type FieldName = keyof typeof staticUserFields
+
+export const getProfileValues = (rider: RiderMeResponse): Record<FieldName, string> => ({
+  firstName: rider.firstName ?? '',
+  lastName: rider.lastName ?? '',
+  email: rider.email ?? '',
+  phoneNumber: rider.phoneNumber ?? '',
+})
+
+type Circumstances = {
+  isLastNameFirst: boolean
+  /** The organisation keeps the names that it has. */
+  areNamesLocked: boolean
+  values: Record<FieldName, string>
+}
+
+/** The same, in the order in which names are written and with what the rider may not change. */
+export function arrangeProfileFields({ isLastNameFirst, areNamesLocked, values }: Circumstances) {
+  const { firstName, lastName, ...others } = staticUserFields
+  const lock = (field: typeof firstName) => ({
+    ...field,
+    disabled: areNamesLocked && values[field.key] !== '',
+  })
+  const names = { firstName: lock(firstName), lastName: lock(lastName) }
+  return isLastNameFirst
+    ? { lastName: names.lastName, firstName: names.firstName, ...others }
+    : { ...names, ...others }
+}

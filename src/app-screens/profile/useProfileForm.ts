@@ -1,0 +1,51 @@
+import { useMemo } from 'react'
+
+import { NativeObjectType } from '@quillon/api-client/vocabulary/customField'
+import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
+
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { CustomFieldHelper } from '@/design-system/forms/CustomFieldHelper'
+import type { FormFields, FormValues } from '@/design-system/forms/FormFieldDefinition'
+import { UserNameFormatter } from '@/design-system/text/UserNameFormatter'
+
+import { useCustomFieldsQuery } from './queries/useCustomFieldsQuery'
+import { useRiderMe } from './queries/useRiderMe'
+import { arrangeProfileFields, getProfileValues } from './rules/profileFields'
+
+export type ProfileForm = { fields: FormFields; values: FormValues }
+
+/** What the profile asks for, and what the rider has answered so far; loads like a query. */
+export function useProfileForm() {
+  const riderQuery = useRiderMe()
+  const customFieldsQuery = useCustomFieldsQuery(NativeObjectType.Rider)
+  const { data: rider } = riderQuery
+  const { data: customFields } = customFieldsQuery
+
+  const data = useMemo((): ProfileForm | undefined => {
+    if (!rider || !customFields) return undefined
+    const values = getProfileValues(rider)
+    return {
+      fields: {
+        ...arrangeProfileFields({
+          values,
+          isLastNameFirst: UserNameFormatter.shouldDisplayUserLastNameFirst(),
+          areNamesLocked: AuthenticatorHelper.hasFeatureFlag(
+            FeatureFlag.DisableUpdatingDefaultProfileFields,
+          ),
+        }),
+        ...CustomFieldHelper.buildFields(customFields),
+      },
+      values: {
+        ...values,
+        ...(rider.metadata && CustomFieldHelper.buildInitialValues(rider.metadata, customFields)),
+      },
+    }
+  }, [rider, customFields])
+
+  return {
+    data,
+    error: riderQuery.error ?? customFieldsQuery.error,
+    isFetching: riderQuery.isFetching || customFieldsQuery.isFetching,
+    refetch: () => Promise.all([riderQuery.refetch(), customFieldsQuery.refetch()]),
+  }
+}

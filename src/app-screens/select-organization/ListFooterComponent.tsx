@@ -1,0 +1,30 @@
+import type { ComponentProps } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { Constants } from '@/app-core/configuration/Constants'
+import { Text } from '@/design-system/text/Text'
+import { st } from '@/locales'
+
+import { LoginTerms } from '../terms'
+
+type Props = {
+  /** All that the edition has, whatever the search finds. */
+  organizations: readonly object[]
+  terms: ComponentProps<typeof LoginTerms>['terms']
+}
+
+export const ListFooterComponent = ({ organizations, terms }: Props) => (
+  <>
+    {Constants.SHOW_ALL_ORGANIZATIONS === true && (
+      <View style={styles.note}>
+        <Text s24 fontBold role="heading" aria-level={2}>
+          {st.screens.login.tavroRiderTestingTitle()}
+        </Text>
+        <Text>{st.screens.login.tavroRiderTestingContent()}</Text>
+      </View>
+    )}
+    {organizations.length === 0 && <LoginTerms terms={terms} />}
+  </>
+)
+
+const styles = StyleSheet.create({ note: { gap: 8, marginTop: 32 } })

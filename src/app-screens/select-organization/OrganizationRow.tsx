@@ -1,0 +1,48 @@
+import { Image, StyleSheet } from 'react-native'
+
+import type { LinkedOrganization } from '@quillon/api-client/records/mobileApp'
+
+import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
+import { ListItemButton } from '@/design-system/rows/ListItemButton'
+import { Spinner } from '@/design-system/states/Spinner'
+import { ThemeColors } from '@/design-system/theme/ThemeColors'
+import { st } from '@/locales'
+
+type Props = {
+  organization: LinkedOrganization
+  isLoggedIn: boolean
+  /** The rider has chosen it and is about to be in. */
+  isEntering: boolean
+  onPress: () => void
+}
+
+export const OrganizationRow = ({
+  organization: { id, name, logoUrl },
+  isLoggedIn,
+  isEntering,
+  onPress,
+}: Props) => (
+  <ListItemButton
+    id={id}
+    title={name}
+    subtitle={isLoggedIn ? st.screens.login.loggedIn() : undefined}
+    subtitleStyle={styles.loggedIn}
+    leftSlot={
+      logoUrl ? (
+        <Image source={{ uri: logoUrl }} aria-hidden style={styles.logo} />
+      ) : (
+        <GlyphIconWrapper icon="building" size={20} />
+      )
+    }
+    rightSlot={isEntering && <Spinner />}
+    isBusy={isEntering}
+    onPress={onPress}
+    buttonStyle={styles.row}
+  />
+)
+
+const styles = StyleSheet.create({
+  row: { borderRadius: 12 },
+  logo: { width: 32, height: 32, borderRadius: 16 },
+  loggedIn: { color: ThemeColors.accentBluePrimary },
+})

@@ -1,0 +1,115 @@
+import * as SplashScreen from 'expo-splash-screen'
+import { observer } from 'mobx-react-lite'
+import { useMemo, useState } from 'react'
+import { FlatList, StyleSheet, View } from 'react-native'
+
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { TextField } from '@/design-system/fields/TextField'
+import { InputIcon } from '@/design-system/inputs/InputIcon'
+import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
+import { RetryButton } from '@/design-system/states/RetryButton'
+import { Spinner } from '@/design-system/states/Spinner'
+import { Heading } from '@/design-system/text/Heading'
+import { ThemeColors } from '@/design-system/theme/ThemeColors'
+import { st } from '@/locales'
+
+import { EmptyState } from './EmptyState'
+import { ListFooterComponent } from './ListFooterComponent'
+import { OrganizationRow } from './OrganizationRow'
+import { buildOrganizationSearch } from './rules/buildOrganizationSearch'
+import { useAutoChoice } from './useAutoChoice'
+import { findStoredLogin, useOrganizationChoice } from './useOrganizationChoice'
+import { usePreLoginChecks } from '../auth/queries/usePreLoginChecks'
+import { LoginTerms } from '../terms'
+import { TAVRO_PRIVACY_POLICY, TAVRO_TERMS_OF_USE } from '../terms/rules/defaultTerms'
+
+const defaultTerms = { termsOfUseUrl: TAVRO_TERMS_OF_USE, privacyPolicyUrl: TAVRO_PRIVACY_POLICY }
+
+/** The first screen of a rider who isn't signed in. An edition with one organisation skips it. */
+export const SelectOrganizationScreen = observer(function SelectOrganizationScreen() {
+  const { isLoading, isConnected, isSignedOut, isRetrying, updateAppAndLogout } =
+    usePreLoginChecks()
+  const { choose, enteredId } = useOrganizationChoice()
+  const organizations = useFirstList(AuthenticatorHelper.globalApp?.linkedOrganizations)
+  const [query, setQuery] = useState('')
+  const search = useMemo(() => buildOrganizationSearch(organizations ?? []), [organizations])
+
+  const isSkipped = useAutoChoice({ organizations, isReady: isSignedOut, choose })
+  const { top, bottom } = useSafeAreaInsetsWithDefault({ top: 24 })
+  const terms = AuthenticatorHelper.globalApp?.terms ?? defaultTerms
+  return (
+    <View style={styles.screen} onLayout={() => void SplashScreen.hideAsync()}>
+      {isLoading || isSkipped ? (
+        <Spinner style={styles.spinner} />
+      ) : (
+        <FlatList
+          data={isConnected ? search(query) : []}
+          extraData={enteredId}
+          keyExtractor={({ id }) => id}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[styles.column, { paddingTop: top, paddingBottom: bottom }]}
+          ListHeaderComponent={
+            <>
+              <Heading variant="headingSmall">
+                {st.screens.login.multiOrganizationSelectionQuestion()}
+              </Heading>
+              <View style={styles.search}>
+                <TextField
+                  hideLabel
+                  label={st.screens.login.search.placeholder()}
+                  placeholder={st.screens.login.search.placeholder()}
+                  leftSlot={<InputIcon icon="search" isInputInteractive={false} />}
+                  value={query}
+                  onChange={setQuery}
+                />
+              </View>
+              <LoginTerms terms={terms} containerStyle={styles.terms} />
+            </>
+          }
+          ListEmptyComponent={
+            isConnected ? (
+              <EmptyState />
+            ) : (
+              <RetryButton isLoading={isRetrying} onRetryPress={updateAppAndLogout} />
+            )
+          }
+          ListFooterComponent={
+            isConnected ? (
+              <ListFooterComponent organizations={organizations ?? []} terms={terms} />
+            ) : null
+          }
+          renderItem={({ item }) => (
+            <OrganizationRow
+              organization={item}
+              isLoggedIn={findStoredLogin(item) !== undefined}
+              isEntering={item.id === enteredId}
+              onPress={() => void choose(item)}
+            />
+          )}
+        />
+      )}
+    </View>
+  )
+})
+
+/** The list as it first came: rows must not move under a finger that is about to press. */
+function useFirstList<Item>(list: Item[] | undefined) {
+  const [first, setFirst] = useState(list)
+  if (!first && list) setFirst(list)
+  return first
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: ThemeColors.backgroundSecondary },
+  spinner: { flex: 1 },
+  column: {
+    flexGrow: 1,
+    gap: 8,
+    width: '100%',
+    maxWidth: 600,
+    alignSelf: 'center',
+    paddingHorizontal: 16,
+  },
+  search: { marginTop: 16 },
+  terms: { justifyContent: 'flex-start', marginVertical: 16 },
+})

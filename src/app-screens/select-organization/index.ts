@@ -1,0 +1,1 @@
+export { SelectOrganizationScreen } from './SelectOrganizationScreen'
