@@ -1,0 +1,32 @@
+import { expect, test } from '../test'
+
+test('a code sent to the phone leads home, and whoever comes back is still in', async ({
+  app,
+  page,
+}) => {
+  await app.open()
+  await page.getByRole('textbox').fill('ferow')
+  await page.getByRole('button').press('Enter')
+  await page.getByRole('button', { name: 'Log In' }).press('Enter')
+
+  await expect(page.getByLabel('Enter your phone number')).toBeFocused()
+  await page.keyboard.type('5145550123')
+  await page.keyboard.press('Enter')
+
+  const code = page.getByLabel('Verification Code')
+  await expect(code).toBeFocused()
+  await page.keyboard.type('00000')
+  await page.keyboard.press('Enter')
+  await page.getByRole('dialog').getByRole('button').press('Enter')
+  await expect(page.getByRole('alert')).toHaveText('Try entering it again, or request a new one')
+
+  // The wrong code is selected, so the right one takes its place.
+  await page.keyboard.type((await app.lastCode()) ?? '')
+  await page.keyboard.press('Enter')
+  await expect(page).toHaveURL(/:\d+\/$/)
+
+  await app.advance(24 * 3600)
+  await page.reload()
+  await expect(page.getByRole('heading').first()).toBeVisible()
+  await expect(page).toHaveURL(/:\d+\/$/)
+})
