@@ -44,5 +44,6 @@ module.exports = (setting) => ({
     RECAPTCHA_SCRIPT: setting('RECAPTCHA_SCRIPT'),
     RECAPTCHA_BASE_URL: setting('RECAPTCHA_BASE_URL'),
     GUIDE_PICTURES: setting('GUIDE_PICTURES')?.split(','),
+    MAP_STYLE_URL: setting('MAP_STYLE_URL'),
   },
 })

@@ -19,4 +19,5 @@ export const sandboxSettings = (url: string) => ({
   RECAPTCHA_SCRIPT: `${url}/sandbox/bot-check.js`,
   RECAPTCHA_BASE_URL: url,
   GUIDE_PICTURES: [1, 2, 1, 3, 4, 5].map((picture) => `${url}/sandbox/guide/${picture}`),
+  MAP_STYLE_URL: `${url}/sandbox/style.json`,
 })

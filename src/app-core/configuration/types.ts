@@ -56,6 +56,8 @@ export type EditionConfiguration = {
   RECAPTCHA_BASE_URL?: string
   /** The pictures of the built-in rider guide, one for each of its six pages. */
   GUIDE_PICTURES?: string[]
+  /** The style that the browser's map is drawn in; phones draw their maker's map. */
+  MAP_STYLE_URL?: string
 }
 
 export type AppConstants = EditionConfiguration & {

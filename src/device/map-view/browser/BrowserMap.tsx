@@ -1,0 +1,67 @@
+import type * as MapLibrary from 'maplibre-gl'
+import { useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { Map } from 'react-map-gl/maplibre'
+
+import { buildMapInstance, readRegion, toCorners } from './camera'
+import { addMapStyles } from './mapStyles'
+import { watchPresses } from './watchPresses'
+import type { MapInstance, MapViewProps } from '../types'
+
+const emptyStyle: MapLibrary.StyleSpecification = { version: 8, sources: {}, layers: [] }
+
+/** The engine's map in the shape of the phones'. */
+export const buildBrowserMap = (library: typeof MapLibrary) => {
+  addMapStyles()
+
+  return function BrowserMap(props: MapViewProps) {
+    const { ref, initialRegion, styleAddress, mapPadding, isMovable = true, children } = props
+    const [map, setMap] = useState<MapLibrary.Map>()
+    const latest = useRef(props)
+    useEffect(() => {
+      latest.current = props
+    })
+
+    useImperativeHandle(ref, () => (map ? buildMapInstance(map) : null) as MapInstance, [map])
+    useEffect(
+      () =>
+        map &&
+        watchPresses(map, {
+          onPress: (coordinate) => latest.current.onPress?.(coordinate),
+          onLongPress: (coordinate) => latest.current.onLongPress?.(coordinate),
+        }),
+      [map],
+    )
+    useEffect(() => void (mapPadding && map?.setPadding(mapPadding)), [map, mapPadding])
+
+    return (
+      <Map
+        mapLib={library}
+        mapStyle={styleAddress ?? emptyStyle}
+        initialViewState={{ bounds: toCorners(initialRegion) }}
+        attributionControl={false}
+        maxPitch={0}
+        dragRotate
+        dragPan={isMovable}
+        scrollZoom={isMovable}
+        doubleClickZoom={isMovable}
+        touchZoomRotate={isMovable}
+        boxZoom={false}
+        keyboard={false}
+        ref={(instance) => setMap(instance?.getMap())}
+        onLoad={({ target }) => {
+          props.onMapReady?.()
+          // Phones report where the camera came to rest at first, too.
+          props.onRegionChangeComplete?.(readRegion(target))
+        }}
+        onMoveStart={props.onRegionChangeStart}
+        onMove={
+          props.onRegionChange && (({ target }) => props.onRegionChange?.(readRegion(target)))
+        }
+        onMoveEnd={({ target }) => props.onRegionChangeComplete?.(readRegion(target))}
+        onDragStart={props.onPanDrag}
+      >
+        {children}
+      </Map>
+    )
+  }
+}

@@ -1,0 +1,85 @@
+import type { Map as Engine, PaddingOptions } from 'maplibre-gl'
+
+import type { FitOptions, MapCamera, MapCoordinate, MapInstance, MapRegion } from '../types'
+
+type Corners = [southWest: [number, number], northEast: [number, number]]
+
+/** Nobody needs to see a single point closer than this. */
+const closestFit = 17
+const fittingMilliseconds = 500
+/** What padding must leave of a map's width and height. */
+const leastFreeShare = 0.2
+
+export const toCorners = (region: MapRegion): Corners => {
+  const { latitude, longitude, latitudeDelta, longitudeDelta } = region
+  return [
+    [longitude - longitudeDelta / 2, latitude - latitudeDelta / 2],
+    [longitude + longitudeDelta / 2, latitude + latitudeDelta / 2],
+  ]
+}
+
+function cornersAround(coordinates: MapCoordinate[]): Corners {
+  const latitudes = coordinates.map(({ latitude }) => latitude)
+  const longitudes = coordinates.map(({ longitude }) => longitude)
+  return [
+    [Math.min(...longitudes), Math.min(...latitudes)],
+    [Math.max(...longitudes), Math.max(...latitudes)],
+  ]
+}
+
+/** What is really visible, which is more than was asked for where the shapes differ. */
+export function readRegion(map: Engine): MapRegion {
+  const center = map.getCenter()
+  const bounds = map.getBounds()
+  return {
+    latitude: center.lat,
+    longitude: center.lng,
+    latitudeDelta: bounds.getNorth() - bounds.getSouth(),
+    longitudeDelta: bounds.getEast() - bounds.getWest(),
+  }
+}
+
+/** The engine refuses padding that leaves nothing of the map. */
+export function shrinkToFit(
+  { top = 0, right = 0, bottom = 0, left = 0 }: Partial<PaddingOptions>,
+  { clientWidth, clientHeight }: Pick<HTMLElement, 'clientWidth' | 'clientHeight'>,
+): PaddingOptions {
+  const available = 1 - leastFreeShare
+  const across = Math.min(1, (clientWidth * available) / (left + right || 1))
+  const down = Math.min(1, (clientHeight * available) / (top + bottom || 1))
+  return { top: top * down, bottom: bottom * down, left: left * across, right: right * across }
+}
+
+/** The phones' camera methods for the browser's map. */
+export const buildMapInstance = (map: Engine): MapInstance => ({
+  animateToRegion: (region, duration = fittingMilliseconds) =>
+    void map.fitBounds(toCorners(region), { duration, linear: true }),
+
+  fitToCoordinates(coordinates: MapCoordinate[], options: FitOptions = {}) {
+    const { edgePadding = {}, animated = true } = options
+    map.fitBounds(cornersAround(coordinates), {
+      padding: shrinkToFit(edgePadding, map.getContainer()),
+      maxZoom: closestFit,
+      duration: animated ? fittingMilliseconds : 0,
+      linear: true,
+    })
+  },
+
+  async getCamera(): Promise<MapCamera> {
+    const { lat, lng } = map.getCenter()
+    return {
+      center: { latitude: lat, longitude: lng },
+      heading: map.getBearing(),
+      pitch: map.getPitch(),
+      zoom: map.getZoom(),
+    }
+  },
+
+  animateCamera: ({ center, heading, zoom }, { duration = fittingMilliseconds } = {}) =>
+    void map.easeTo({
+      ...(center && { center: [center.longitude, center.latitude] }),
+      ...(heading !== undefined && { bearing: heading }),
+      ...(zoom !== undefined && { zoom }),
+      duration,
+    }),
+})

@@ -1,0 +1,54 @@
+import type { Map as Engine, MapMouseEvent, MapTouchEvent } from 'maplibre-gl'
+
+import type { MapCoordinate } from '../types'
+
+const longPressMilliseconds = 500
+const doubleTapMilliseconds = 250
+
+type Handlers = {
+  onPress: (coordinate: MapCoordinate) => void
+  onLongPress: (coordinate: MapCoordinate) => void
+}
+
+/** Tells presses from long ones and from the double taps that zoom, as phones do. */
+export function watchPresses(map: Engine, { onPress, onLongPress }: Handlers) {
+  let long: ReturnType<typeof setTimeout>
+  let single: ReturnType<typeof setTimeout>
+  let wasLong = false
+
+  const toCoordinate = ({ lngLat }: MapMouseEvent | MapTouchEvent) => ({
+    latitude: lngLat.lat,
+    longitude: lngLat.lng,
+  })
+
+  const down = (event: MapMouseEvent | MapTouchEvent) => {
+    const { originalEvent } = event
+    const isOne = 'touches' in originalEvent ? originalEvent.touches.length === 1 : true
+    clearTimeout(long)
+    wasLong = false
+    // A marker has presses of its own.
+    if (!isOne || originalEvent.target !== map.getCanvas()) return
+    long = setTimeout(() => {
+      wasLong = true
+      onLongPress(toCoordinate(event))
+    }, longPressMilliseconds)
+  }
+  const release = () => clearTimeout(long)
+
+  const click = (event: MapMouseEvent) => {
+    clearTimeout(single)
+    if (wasLong || event.originalEvent.detail > 1) return
+    single = setTimeout(() => onPress(toCoordinate(event)), doubleTapMilliseconds)
+  }
+
+  map.on('mousedown', down)
+  map.on('touchstart', down)
+  for (const end of ['mouseup', 'touchend', 'touchcancel', 'movestart'] as const) {
+    map.on(end, release)
+  }
+  map.on('click', click)
+  return () => {
+    clearTimeout(long)
+    clearTimeout(single)
+  }
+}

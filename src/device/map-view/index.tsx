@@ -1,0 +1,148 @@
+import { useImperativeHandle, useRef, useState } from 'react'
+import { Easing, Platform, StyleSheet } from 'react-native'
+import NativeMap, {
+  AnimatedRegion,
+  MarkerAnimated,
+  Marker as NativeMarker,
+  Polygon as NativePolygon,
+  Polyline as NativePolyline,
+  type MapType,
+} from 'react-native-maps'
+import Animated, { useAnimatedProps, type SharedValue } from 'react-native-reanimated'
+
+import type {
+  GlidingMarkerProps,
+  MapCoordinate,
+  MapInstance,
+  MapRegion,
+  MapViewProps,
+  MarkerProps,
+  PointOfInterest,
+  PolygonProps,
+  PolylineProps,
+} from './types'
+import { useGlide } from './useGlide'
+
+type PressEvent<Extra = object> = { nativeEvent: { coordinate: MapCoordinate } & Extra }
+
+export function MapView({
+  ref,
+  mapType,
+  isMovable = true,
+  styleAddress: _browsersOnly,
+  onMapReady,
+  onRegionChangeStart,
+  onRegionChange,
+  onRegionChangeComplete,
+  onPanDrag,
+  onPress,
+  onLongPress,
+  ...rest
+}: MapViewProps) {
+  const map = useRef<NativeMap>(null)
+  useImperativeHandle(ref, () => map.current as MapInstance)
+
+  return (
+    <NativeMap
+      {...rest}
+      ref={map}
+      style={StyleSheet.absoluteFill}
+      mapType={mapType as MapType}
+      pitchEnabled={false}
+      rotateEnabled
+      zoomEnabled={isMovable}
+      scrollEnabled={isMovable}
+      showsUserLocation={false}
+      showsMyLocationButton={false}
+      showsCompass={false}
+      toolbarEnabled={false}
+      moveOnMarkerPress={false}
+      onMapReady={onMapReady}
+      onRegionChangeStart={onRegionChangeStart && (() => onRegionChangeStart())}
+      onRegionChange={onRegionChange && ((region: MapRegion) => onRegionChange(region))}
+      onRegionChangeComplete={(region: MapRegion) => onRegionChangeComplete?.(region)}
+      onPanDrag={onPanDrag && (() => onPanDrag())}
+      onPress={({ nativeEvent }: PressEvent) => onPress?.(nativeEvent.coordinate)}
+      onLongPress={({ nativeEvent }: PressEvent) => onLongPress?.(nativeEvent.coordinate)}
+      onPoiClick={({ nativeEvent: { coordinate, placeId, name } }: PressEvent<PointOfInterest>) =>
+        onPress?.(coordinate, { placeId, name })
+      }
+    />
+  )
+}
+
+const onItsFoot = { x: 0.5, y: 1 }
+const onItsMiddle = { x: 0.5, y: 0.5 }
+
+/**
+ * Apple's maps place a marker by its offset, Google's by its anchor. A body that is only said to be
+ * raised stands on its foot.
+ */
+function place({ anchor, centerOffset, zIndex, style }: Partial<MarkerProps>) {
+  const implied = centerOffset && (centerOffset.y < 0 ? onItsFoot : onItsMiddle)
+  return {
+    anchor: Platform.OS === 'android' ? (anchor ?? implied) : anchor,
+    centerOffset,
+    zIndex: zIndex ?? StyleSheet.flatten(style)?.zIndex,
+    style,
+  }
+}
+
+export const Marker = ({ name: _name, onPress, ...rest }: MarkerProps) => (
+  <NativeMarker
+    tracksViewChanges={false}
+    {...rest}
+    {...place(rest)}
+    onPress={onPress && (() => onPress())}
+  />
+)
+
+const TurningMarker = Animated.createAnimatedComponent(MarkerAnimated)
+
+/** Glides on the script thread, as the native marker knows no other way; turns without it. */
+export function GlidingMarker(props: GlidingMarkerProps) {
+  const {
+    coordinate,
+    rotation = 0,
+    name,
+    glideMilliseconds: _time,
+    onGlideStart: _onStart,
+    onGlideEnd: _onEnd,
+    onPress,
+    ...rest
+  } = props
+  const [region] = useState(
+    () => new AnimatedRegion({ ...coordinate, latitudeDelta: 0, longitudeDelta: 0 }),
+  )
+  useGlide(props, (to, duration, onEnd) =>
+    region
+      .timing({ ...to, duration, easing: Easing.linear, useNativeDriver: false } as never)
+      .start(({ finished }) => finished && onEnd()),
+  )
+
+  const turning = useAnimatedProps(
+    () => ({
+      rotation:
+        typeof rotation === 'number' ? rotation : ((rotation as SharedValue<number>).get() ?? 0),
+    }),
+    [rotation],
+  )
+  return (
+    <TurningMarker
+      // The native marker draws its body once: what has no name is drawn anew at each target.
+      key={name ?? `image-marker-animated_${coordinate.latitude}_${coordinate.longitude}`}
+      tracksViewChanges={false}
+      {...rest}
+      {...place(rest)}
+      coordinate={region as never}
+      animatedProps={turning}
+      onPress={onPress && (() => onPress())}
+    />
+  )
+}
+
+export const Polyline = ({ style, ...rest }: PolylineProps) => (
+  <NativePolyline {...rest} style={style} />
+)
+
+export const Polygon = (props: PolygonProps) => <NativePolygon {...props} />
