@@ -1,3 +1,4 @@
+import { countries } from './countries'
 import { devices } from './devices'
 import { favoriteLocations } from './favoriteLocations'
 import { organizations } from './organizations'
@@ -19,6 +20,7 @@ export const platformAnswers: readonly Answer[] = [
   ...singleSignOn,
   ...riderAccount,
   ...organizations,
+  ...countries,
   ...devices,
   ...uploads,
   ...services,
