@@ -48,7 +48,7 @@ export function InputBorder({
         property={['borderColor', 'borderWidth']}
         duration={disableAnimation ? 0 : 200}
         pointerEvents="none"
-        testID={`border-${testID}`}
+        testID={testID && `border-${testID}`}
         style={[
           styles.border,
           borderStyle,

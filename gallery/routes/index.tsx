@@ -20,6 +20,7 @@ const pages: [path: string, title: string, icon: GlyphName][] = [
   ['counters', 'Counters', 'plus'],
   ['placeholders', 'Placeholders', 'clock'],
   ['fields', 'Fields', 'phone'],
+  ['form', 'A form', 'ballot'],
   ['headers', 'Headers', 'up'],
   ['states', 'States of a screen', 'rotate-right'],
   ['messages', 'Alerts and confirmations', 'comment'],

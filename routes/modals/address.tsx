@@ -1,5 +1,5 @@
 import { AddressModalRoute } from '@/app-core/routing/sharedModalRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
+import { AddressModalScreen } from '@/design-system/addresses/AddressModalScreen'
 import { routeScreen } from '@/design-system/screen/routeScreen'
 
-export default routeScreen(AddressModalRoute, upcomingScreen(AddressModalRoute))
+export default routeScreen(AddressModalRoute, AddressModalScreen)

@@ -1,5 +1,5 @@
 import { DateTimeModalRoute } from '@/app-core/routing/sharedModalRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
+import { DateTimeModalScreen } from '@/design-system/date-time/DateTimeModalScreen'
 import { routeScreen } from '@/design-system/screen/routeScreen'
 
-export default routeScreen(DateTimeModalRoute, upcomingScreen(DateTimeModalRoute))
+export default routeScreen(DateTimeModalRoute, DateTimeModalScreen)

@@ -1,0 +1,115 @@
+import { useRef, useState } from 'react'
+import { KeyboardAvoidingView, StyleSheet, View, type ScrollView } from 'react-native'
+
+import { routeBack } from '@/app-core/routing/navigation'
+import { OsType, platformKind } from '@/device/platform-kind'
+import { st } from '@/locales'
+
+import {
+  AddressModalCallbackRegistry,
+  type AddressModalEntry,
+  type AddressValue,
+} from './AddressModalCallbackRegistry'
+import { useAddressFields } from './useAddressFields'
+import { Button } from '../buttons/Button'
+import { FieldError } from '../fields/FieldError'
+import { useModalEntry } from '../fields/useModalEntry'
+import { buildFormSchema } from '../forms/buildFormSchema'
+import { Form } from '../forms/Form'
+import { FormFieldsBuilder } from '../forms/FormFieldsBuilder'
+import { TextInputShimmer } from '../forms/TextInputShimmer'
+import { useForm } from '../forms/useForm'
+import { LargeTitleScrollView } from '../scroll-screens/LargeTitleScrollView'
+import { ErrorView } from '../states/ErrorView'
+
+/** Edits a postal address in the form of its country. */
+export function AddressModalScreen({ callbackId }: { callbackId: string }) {
+  const entry = useModalEntry(AddressModalCallbackRegistry, callbackId)
+  return entry ? <AddressForm callbackId={callbackId} {...entry} /> : null
+}
+
+function AddressForm({
+  callbackId,
+  value,
+  label,
+  error,
+}: AddressModalEntry & { callbackId: string }) {
+  const scroller = useRef<ScrollView>(null)
+  const [country, setCountry] = useState(value.country)
+  const { fields, hasFailed, retry } = useAddressFields(country)
+
+  const { control, formState, watch, handleSubmit } = useForm({
+    schema: buildFormSchema(fields ?? {}),
+    defaultValues: value,
+    onSubmit(values) {
+      const edited = values as AddressValue
+      const zones = fields?.province?.choices ?? []
+      // The country may have changed since the province was chosen.
+      const province = zones.some((zone) => zone.value === edited.province) ? edited.province : ''
+      AddressModalCallbackRegistry.execute(
+        callbackId,
+        fields?.country ? { ...edited, province } : edited,
+      )
+      routeBack()
+    },
+  })
+  const chosen = watch('country')
+  if (typeof chosen === 'string' && chosen !== country) setCountry(chosen)
+
+  return (
+    <KeyboardAvoidingView
+      behavior="padding"
+      enabled={platformKind === OsType.iOS}
+      style={styles.screen}
+    >
+      <LargeTitleScrollView
+        ref={scroller}
+        title={label}
+        isDismissible
+        scrollViewProps={{ contentContainerStyle: styles.content }}
+      >
+        <Form style={styles.form}>
+          {fields && (
+            <FormFieldsBuilder
+              fields={fields}
+              control={control}
+              errors={formState.errors}
+              scrollToTop={() => scroller.current?.scrollTo({ y: 0, animated: true })}
+            />
+          )}
+          {!fields && !hasFailed && <Outline />}
+          {hasFailed && (
+            <View>
+              <ErrorView style={styles.failure} />
+              <Button
+                text={st.screens.login.retryLabel()}
+                variant="secondary"
+                size="medium"
+                onPress={retry}
+              />
+            </View>
+          )}
+          <FieldError touched error={error} />
+          {fields && <Button text={st.common.done()} onPress={handleSubmit} style={styles.done} />}
+        </Form>
+      </LargeTitleScrollView>
+    </KeyboardAvoidingView>
+  )
+}
+
+const Outline = () => (
+  <View style={styles.outline}>
+    {Array.from({ length: 5 }, (_, index) => (
+      <TextInputShimmer key={index} />
+    ))}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { gap: 20, paddingBottom: 20 },
+  form: { flex: 1, paddingHorizontal: 16 },
+  failure: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', paddingVertical: 32 },
+  outline: { gap: 20 },
+  done: { marginTop: 24, marginBottom: 16 },
+})

@@ -1,0 +1,82 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { moment } from '@quillon/time/moment'
+
+import { routeBack } from '@/app-core/routing/navigation'
+import { getPickerZone } from '@/app-core/time/dateFields'
+import { st } from '@/locales'
+
+import {
+  DateTimeModalCallbackRegistry,
+  type DateTimeModalEntry,
+} from './DateTimeModalCallbackRegistry'
+import { DateTimePicker } from './DateTimePicker'
+import { DateTimePickerMode } from './dateTimeVocabulary'
+import { Button } from '../buttons/Button'
+import { ButtonWrapper } from '../buttons/ButtonWrapper'
+import { useModalEntry } from '../fields/useModalEntry'
+import { useSafeAreaInsetsWithDefault } from '../layout/useSafeAreaInsetsWithDefault'
+import { LargeTitleScrollView } from '../scroll-screens/LargeTitleScrollView'
+import { Text } from '../text/Text'
+import { ThemeColors } from '../theme/ThemeColors'
+
+/** Picks the day or time that a field asked for. */
+export function DateTimeModalScreen({ callbackId }: { callbackId: string }) {
+  const entry = useModalEntry(DateTimeModalCallbackRegistry, callbackId)
+  return entry ? <Picking callbackId={callbackId} {...entry} /> : null
+}
+
+function Picking({
+  callbackId,
+  title,
+  hint,
+  initialMoment,
+  mode,
+  showButtons,
+}: DateTimeModalEntry & { callbackId: string }) {
+  const { bottom } = useSafeAreaInsetsWithDefault()
+  const [value, setValue] = useState(() => initialMoment ?? moment())
+  const confirm = () => {
+    DateTimeModalCallbackRegistry.execute(callbackId, value)
+    routeBack()
+  }
+  return (
+    <View style={styles.screen}>
+      <LargeTitleScrollView title={title} isDismissible style={styles.screen}>
+        {hint ? (
+          <View style={styles.hint}>
+            <Text>{hint}</Text>
+          </View>
+        ) : null}
+        <View style={styles.picker}>
+          <DateTimePicker
+            mode={mode}
+            value={value}
+            onChange={setValue}
+            // A day alone is the same day everywhere, so it must stay in the zone that it was read in.
+            useOrgTimezone={mode !== DateTimePickerMode.Date || getPickerZone() !== undefined}
+            showButtons={showButtons}
+          />
+        </View>
+      </LargeTitleScrollView>
+      <ButtonWrapper styles={{ paddingBottom: bottom }}>
+        <Button text={st.common.done()} onPress={confirm} />
+      </ButtonWrapper>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: ThemeColors.backgroundPrimary },
+  hint: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    paddingTop: 24,
+    paddingHorizontal: 20,
+    paddingBottom: 6,
+    borderBottomWidth: 1,
+    borderBottomColor: ThemeColors.borderPrimary,
+  },
+  picker: { flex: 1, padding: 16 },
+})

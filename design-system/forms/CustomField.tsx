@@ -1,0 +1,40 @@
+import { useController } from 'react-hook-form'
+
+import { FieldInput, type FieldInputProps } from './FieldInput'
+import { hasInput } from './FormFieldDefinition'
+import { toName } from './formNames'
+import { TextInputShimmer } from './TextInputShimmer'
+import type { FormControl } from './useForm'
+
+export type CustomFieldProps = Omit<
+  FieldInputProps,
+  'value' | 'onChange' | 'error' | 'required'
+> & {
+  /** The name of the value in the form. */
+  fieldKey: string
+  control: FormControl
+  /** Marks the field; the form's rules decide what it must hold. */
+  isRequired: boolean
+}
+
+/** One value of a form, with the input that fits its type. */
+export function CustomField({ fieldKey, control, isRequired, ...rest }: CustomFieldProps) {
+  const { field, fieldState, formState } = useController({
+    name: toName(fieldKey),
+    control: control.library,
+  })
+  if (!hasInput(rest)) return null
+  if (formState.isLoading) return <TextInputShimmer />
+  return (
+    <FieldInput
+      {...rest}
+      // Inputs keep the text that they started with.
+      key={control.resetCount}
+      required={isRequired}
+      error={fieldState.error?.message}
+      value={field.value ?? undefined}
+      // In the place of an undefined value the library would show the default again.
+      onChange={(value) => field.onChange(value ?? null)}
+    />
+  )
+}

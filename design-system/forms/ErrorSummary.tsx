@@ -1,0 +1,60 @@
+import { useRef } from 'react'
+import { StyleSheet, View, type ViewProps } from 'react-native'
+
+import { NotificationType } from '@/device/haptics/types'
+import { screenReader } from '@/device/screen-reader'
+import { st } from '@/locales'
+
+import type { FormErrors, FormFields } from './FormFieldDefinition'
+import { HapticsHelper } from '../pressables/HapticsHelper'
+import { Heading } from '../text/Heading'
+import { Text } from '../text/Text'
+import { ThemeColors } from '../theme/ThemeColors'
+
+export type ErrorSummaryProps = ViewProps & { fields: FormFields; errors: FormErrors }
+
+/** Everything that is wrong with a form, in the order of its fields. */
+export function ErrorSummary({ fields, errors, ...rest }: ErrorSummaryProps) {
+  const keys = [...new Set([...Object.keys(fields), ...Object.keys(errors)])]
+  const messages = keys.flatMap((key) => {
+    const error = errors[key]
+    return error ? [[fields[key]?.label, error.message].filter(Boolean).join(': ')] : []
+  })
+  return messages.length ? <SummaryBox {...rest} messages={messages} /> : null
+}
+
+/** Comes with the first error and goes with the last, so it calls for attention just once. */
+function SummaryBox({ messages, style, ...rest }: ViewProps & { messages: string[] }) {
+  const box = useRef<View>(null)
+  const hasAppeared = useRef(false)
+  const appear = () => {
+    if (hasAppeared.current || !box.current) return
+    hasAppeared.current = true
+    HapticsHelper.notificationAsync(NotificationType.Error).catch(() => undefined)
+    screenReader.focus(box.current)
+  }
+  const { summaryPlural, summarySingular } = st.components.errorSummary
+  return (
+    <View accessible {...rest} ref={box} onLayout={appear} style={[styles.box, style]}>
+      <Heading variant="negativeHighContrast" pb8 autoFocus={false}>
+        {messages.length > 1 ? summaryPlural({ errorCount: messages.length }) : summarySingular()}
+      </Heading>
+      {messages.map((message, index) => (
+        <View key={index} style={[styles.row, index < messages.length - 1 && styles.spaced]}>
+          <Text aria-hidden variant="negativeHighContrast" pr8>
+            •
+          </Text>
+          <Text variant="negativeHighContrast" flexShrink1>
+            {message}
+          </Text>
+        </View>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: { padding: 16, borderRadius: 8, backgroundColor: ThemeColors.negativeLowContrast },
+  row: { flexDirection: 'row', paddingLeft: 8 },
+  spaced: { paddingBottom: 8 },
+})

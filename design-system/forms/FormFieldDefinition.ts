@@ -1,0 +1,60 @@
+import type { z } from 'zod'
+
+import {
+  CustomFieldType,
+  CustomFieldVisibility,
+  type CustomFieldTextType,
+} from '@quillon/api-client/vocabulary/customField'
+
+/** Kinds of fields that only the app's own forms have. */
+export const RiderFormFields = { Password: 'password' } as const
+export type RiderFormFields = (typeof RiderFormFields)[keyof typeof RiderFormFields]
+
+export type FormFieldDefinition = {
+  key: string
+  label: string
+  type: CustomFieldType | RiderFormFields
+  /** What the value has to be. */
+  schema: z.ZodType
+  /** Marks the field; whether an empty value fails is up to `schema`. */
+  isRequired: boolean
+  disabled?: boolean
+  hint?: string | null
+  choices?: { label: string; value: string }[] | null
+  textType?: CustomFieldTextType | null
+  /** Fields to view are shown, but not to be changed. */
+  riderInterfaceVisibility?: CustomFieldVisibility
+}
+
+/** The fields of a form by the names of their values, in drawing order. */
+export type FormFields = Record<string, FormFieldDefinition>
+export type FormValues = Record<string, unknown>
+export type FormErrors = Record<string, { message?: string } | undefined>
+
+const typesWithInput: readonly string[] = [
+  CustomFieldType.Text,
+  CustomFieldType.Number,
+  CustomFieldType.Toggle,
+  CustomFieldType.Date,
+  CustomFieldType.Datetime,
+  CustomFieldType.Address,
+  CustomFieldType.File,
+  CustomFieldType.PhoneNumber,
+  RiderFormFields.Password,
+]
+const choiceTypes: readonly string[] = [
+  CustomFieldType.SingleChoice,
+  CustomFieldType.MultipleChoice,
+]
+
+/** Whether the rider gets to see the field at all. */
+export const hasInput = ({ type, choices }: Pick<FormFieldDefinition, 'type' | 'choices'>) =>
+  choiceTypes.includes(type) ? Boolean(choices) : typesWithInput.includes(type)
+
+/** Shown, but not to be changed. */
+export const isFixed = ({ disabled, riderInterfaceVisibility }: FormFieldDefinition) =>
+  disabled === true || riderInterfaceVisibility === CustomFieldVisibility.View
+
+/** A choice without options can't be made. */
+export const canBeFilled = (field: FormFieldDefinition) =>
+  !isFixed(field) && (!choiceTypes.includes(field.type) || Boolean(field.choices?.length))

@@ -1,0 +1,65 @@
+import { useEffect, useRef } from 'react'
+import { StyleSheet } from 'react-native'
+
+import { CustomField } from './CustomField'
+import { ErrorSummary } from './ErrorSummary'
+import { isFixed, type FormErrors, type FormFields } from './FormFieldDefinition'
+import type { FormControl } from './useForm'
+import { AnimatedRow, ListItemEnteringAnimation } from '../motion/listAnimations'
+
+export type FormFieldsBuilderProps = {
+  fields: FormFields
+  control: FormControl
+  errors: FormErrors
+  /** Brings the summary into view when the form could not be submitted. */
+  scrollToTop?: () => void
+  isWithinBottomSheet?: boolean
+}
+
+/** A form's fields in a column, below what is wrong with them. */
+export function FormFieldsBuilder({
+  fields,
+  control,
+  errors,
+  scrollToTop,
+  isWithinBottomSheet = false,
+}: FormFieldsBuilderProps) {
+  const latestScroll = useRef(scrollToTop)
+  useEffect(() => {
+    latestScroll.current = scrollToTop
+  })
+  const { refusalCount } = control
+  useEffect(() => {
+    if (refusalCount) latestScroll.current?.()
+  }, [refusalCount])
+
+  return (
+    <AnimatedRow entering={ListItemEnteringAnimation} style={styles.column}>
+      <ErrorSummary
+        fields={fields}
+        errors={errors}
+        accessibilityLiveRegion="assertive"
+        style={styles.summary}
+      />
+      {Object.entries(fields).map(([key, field]) => (
+        <CustomField
+          key={key}
+          fieldKey={key}
+          control={control}
+          type={field.type}
+          label={field.label}
+          isRequired={field.isRequired}
+          hint={field.hint ?? undefined}
+          choices={field.choices ?? undefined}
+          textType={field.textType ?? undefined}
+          disabled={isFixed(field)}
+          // The summary speaks for all of them.
+          shouldAnnounceError={false}
+          isWithinBottomSheet={isWithinBottomSheet}
+        />
+      ))}
+    </AnimatedRow>
+  )
+}
+
+const styles = StyleSheet.create({ column: { gap: 20 }, summary: { marginTop: 16 } })

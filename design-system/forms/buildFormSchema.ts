@@ -1,0 +1,40 @@
+import { z } from 'zod'
+
+import { CustomFieldType } from '@quillon/api-client/vocabulary/customField'
+
+import { CustomFieldHelper } from './CustomFieldHelper'
+import {
+  canBeFilled,
+  hasInput,
+  type FormFieldDefinition,
+  type FormFields,
+} from './FormFieldDefinition'
+
+/** Where an empty text is a value like any other. */
+const textTypes: readonly string[] = [CustomFieldType.Text, CustomFieldType.PhoneNumber, 'password']
+
+/** Where the rider can't fill a field, what is there must be right, but may be missing. */
+function ruleOf(field: FormFieldDefinition): z.ZodType {
+  const { type, choices, label } = field
+  const isOptional = !field.isRequired || !canBeFilled(field)
+  const rule =
+    (!canBeFilled(field) &&
+      CustomFieldHelper.buildSchemaForField(type, choices ?? null, false, label)) ||
+    field.schema
+  return isOptional && !textTypes.includes(type)
+    ? z.preprocess((value) => (value === '' ? null : value), rule)
+    : rule
+}
+
+/**
+ * The rules of a whole form. Values whose fields the rider doesn't get to see are submitted as they
+ * are: an error there could never be mended.
+ */
+export const buildFormSchema = (fields: FormFields) =>
+  z.object(
+    Object.fromEntries(
+      Object.entries(fields)
+        .filter(([, field]) => hasInput(field))
+        .map(([key, field]) => [key, ruleOf(field)]),
+    ),
+  )

@@ -1,0 +1,113 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+
+import type { CustomField } from '@quillon/api-client/vocabulary/customFieldSchemas'
+
+import { buildFormSchema } from './buildFormSchema'
+import { CustomFieldHelper } from './CustomFieldHelper'
+import type { FormValues } from './FormFieldDefinition'
+import { FormFieldsBuilder } from './FormFieldsBuilder'
+import { useForm } from './useForm'
+import { Button } from '../buttons/Button'
+
+jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@gorhom/bottom-sheet/mock'))
+
+const field = (type: string, label: string, given: Partial<CustomField> = {}) =>
+  ({ key: label, type, label, choices: null, isRequired: false, ...given }) as CustomField
+
+const onSubmit = jest.fn()
+const scrollToTop = jest.fn()
+beforeEach(() => jest.clearAllMocks())
+
+function TestForm({
+  customFields,
+  values = {},
+}: {
+  customFields: CustomField[]
+  values?: FormValues
+}) {
+  const fields = CustomFieldHelper.buildFields(customFields)
+  const { control, formState, handleSubmit } = useForm({
+    schema: buildFormSchema(fields),
+    defaultValues: CustomFieldHelper.buildInitialValues(values, customFields),
+    onSubmit,
+  })
+  return (
+    <>
+      <FormFieldsBuilder
+        fields={fields}
+        control={control}
+        errors={formState.errors}
+        scrollToTop={scrollToTop}
+      />
+      <Button text="Save" onPress={handleSubmit} />
+    </>
+  )
+}
+
+const type = (label: string, text: string) =>
+  act(async () => fireEvent.changeText(screen.getByLabelText(label), text))
+const save = () => act(async () => fireEvent.press(screen.getByText('Save')))
+
+test('errors show from the first attempt on, in the order of the fields', async () => {
+  const phone = field('phoneNumber', 'Phone', { isRequired: true })
+  const name = field('text', 'Name', { isRequired: true })
+  render(<TestForm customFields={[phone, name]} />)
+  await type('Name', 'Ada')
+  await type('Name', '')
+  expect(screen.queryByText(/This field is required/)).toBeNull()
+
+  await save()
+  expect(screen.getByText('There are 2 errors in this form:')).toBeOnTheScreen()
+  expect(screen.getAllByText(/^(Phone|Name): This/).map((row) => row.props.children)).toEqual([
+    'Phone: This field is required',
+    'Name: This field is required',
+  ])
+  expect(scrollToTop).toHaveBeenCalledTimes(1)
+
+  await type('Name', 'Ada')
+  expect(screen.getByText('There is an error in this form:')).toBeOnTheScreen()
+  expect(scrollToTop).toHaveBeenCalledTimes(1)
+  await save()
+  expect(scrollToTop).toHaveBeenCalledTimes(2)
+  expect(onSubmit).not.toHaveBeenCalled()
+})
+
+test('only other defaults replace what the rider typed', async () => {
+  const customFields = [field('text', 'Name')]
+  render(<TestForm customFields={customFields} values={{ Name: 'Ada' }} />)
+  await type('Name', 'Adaeze')
+  screen.rerender(<TestForm customFields={customFields} values={{ Name: 'Ada' }} />)
+  expect(screen.getByLabelText('Name')).toHaveDisplayValue('Adaeze')
+
+  screen.rerender(<TestForm customFields={customFields} values={{ Name: 'Robin' }} />)
+  expect(screen.getByLabelText('Name')).toHaveDisplayValue('Robin')
+  await save()
+  expect(onSubmit).toHaveBeenCalledWith({ Name: 'Robin' })
+})
+
+test('keys may be whatever an administrator typed', async () => {
+  const keys = ['home.address', 'a[0]', "it's", 'constructor', '~1', '7', 'naïve 🚌']
+  const customFields = keys.map((key) => field('text', key))
+  render(<TestForm customFields={customFields} values={{ 'home.address': 'old' }} />)
+  for (const key of keys) await type(key, `${key}!`)
+  await save()
+  expect(onSubmit).toHaveBeenCalledWith(Object.fromEntries(keys.map((key) => [key, `${key}!`])))
+})
+
+test('nothing that the rider can not mend stops the form', async () => {
+  const customFields = [
+    field('npsScore', 'Score'),
+    field('drawing', 'Signature', { isRequired: true }),
+    field('text', 'Member since', { isRequired: true, riderInterfaceVisibility: 'view' }),
+    field('toggle', 'Approved', { isRequired: true, riderInterfaceVisibility: 'view' }),
+    field('singleChoice', 'Zone', { isRequired: true, choices: [] }),
+    field('date', 'Birthday'),
+    field('number', 'Steps'),
+  ]
+  render(<TestForm customFields={customFields} values={{ Birthday: '', Steps: 12 }} />)
+  await type('Steps', '')
+  await save()
+  expect(onSubmit).toHaveBeenCalledWith(
+    expect.objectContaining({ Score: '', Birthday: null, Steps: null }),
+  )
+})

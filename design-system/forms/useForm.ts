@@ -1,0 +1,115 @@
+import { compareStructural, toJS } from 'mobx'
+import { useEffect, useRef, useState } from 'react'
+import {
+  useForm as useLibraryForm,
+  type Control,
+  type ResolverResult,
+  type UseFormProps,
+} from 'react-hook-form'
+import type { z } from 'zod'
+
+import { st } from '@/locales'
+
+import type { FormErrors, FormValues } from './FormFieldDefinition'
+import { toName, withKeys, withNames } from './formNames'
+
+/** What fields bind to. */
+export type FormControl = {
+  library: Control<FormValues>
+  /** Fields with a text of their own begin anew with each. */
+  resetCount: number
+  /** How often the form could not be submitted. */
+  refusalCount: number
+}
+
+export type UseFormOptions<Values extends FormValues> = Omit<
+  UseFormProps<FormValues>,
+  'resolver' | 'defaultValues' | 'values'
+> & {
+  /** A rule for each value; values without one are submitted as they are. */
+  schema: z.ZodType<Values>
+  /** The values to start with, or what loads them. */
+  defaultValues?: Readonly<FormValues> | (() => Promise<FormValues>)
+  onSubmit: (values: Values) => void | Promise<void>
+}
+
+const isLoader = (defaults: unknown): defaults is () => Promise<FormValues> =>
+  typeof defaults === 'function'
+
+/**
+ * Binds a form's values to their rules and to what submits them. Errors show from the first attempt to
+ * submit on. Other defaults start the form afresh; equal ones leave alone what the rider typed.
+ */
+export function useForm<Values extends FormValues>({
+  schema,
+  defaultValues = {},
+  onSubmit,
+  ...options
+}: UseFormOptions<Values>) {
+  const [resetCount, setResetCount] = useState(0)
+  const [refusalCount, setRefusalCount] = useState(0)
+  const isSubmitting = useRef(false)
+  const form = useLibraryForm<FormValues>({
+    ...options,
+    resolver: (named) => check(schema, withKeys(named)),
+    defaultValues: isLoader(defaultValues)
+      ? async () => withNames(await defaultValues())
+      : withNames(toJS(defaultValues)),
+  })
+
+  const reset = (values: Readonly<FormValues>) => {
+    form.reset(withNames(toJS(values)))
+    setResetCount((count) => count + 1)
+  }
+  const startedFrom = useRef(defaultValues)
+  useEffect(() => {
+    if (isLoader(defaultValues) || compareStructural(startedFrom.current, defaultValues)) return
+    startedFrom.current = toJS(defaultValues)
+    reset(defaultValues)
+  })
+
+  const submit = form.handleSubmit(
+    (named) => onSubmit(withKeys(named) as Values),
+    () => setRefusalCount((count) => count + 1),
+  )
+
+  return {
+    control: { library: form.control, resetCount, refusalCount } satisfies FormControl,
+    formState: {
+      get errors() {
+        return withKeys(form.formState.errors as FormErrors)
+      },
+      get isSubmitting() {
+        return form.formState.isSubmitting
+      },
+      get isDirty() {
+        return form.formState.isDirty
+      },
+    },
+    // eslint-disable-next-line react-hooks/incompatible-library -- only matters to a compiler that isn't used
+    watch: (key: string) => form.watch(toName(key)),
+    reset,
+    /** A second press changes nothing while the first one is at work. */
+    async handleSubmit() {
+      if (isSubmitting.current) return
+      isSubmitting.current = true
+      await submit().finally(() => (isSubmitting.current = false))
+    },
+  }
+}
+
+/** The first thing that is wrong with each value, however deep inside it. */
+async function check(
+  schema: z.ZodType<FormValues>,
+  values: FormValues,
+): Promise<ResolverResult<FormValues>> {
+  const { data, error } = await schema.safeParseAsync(values, {
+    error: () => st.form.fields.dateTimeField.invalidValueError(),
+  })
+  if (!error) return { values: withNames({ ...values, ...data }), errors: {} }
+  const errors: Record<string, { type: string; message: string }> = {}
+  for (const { path, code, message } of error.issues) {
+    errors[String(path[0])] ??= { type: code ?? 'custom', message }
+  }
+  return { values: {}, errors: withNames(errors) }
+}
