@@ -29,6 +29,7 @@ module.exports = (setting) => ({
     BUILD_ENVIRONMENT: 'production',
     eas: setting('UPDATE_PROJECT_ID') && { projectId: setting('UPDATE_PROJECT_ID') },
     LEGACY_LINK_BASE: setting('LEGACY_LINK_BASE'),
+    WEB_HOST: setting('WEB_HOST'),
     STORE_HOST: setting('STORE_HOST'),
     STORE_LOOKUP_ADDRESS: setting('STORE_LOOKUP_ADDRESS'),
     TRUSTED_HOST_SUFFIXES: setting('TRUSTED_HOST_SUFFIXES')?.split(','),

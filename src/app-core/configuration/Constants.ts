@@ -2,7 +2,6 @@ import PlatformConstants from 'expo-constants'
 
 import { installedApp } from '@/device/installed-app'
 
-
 import { RiderConstants, type ConstantsGlobal } from './RiderConstants'
 import { BuildEnvironment } from './types'
 import { version } from '../../../package.json'

@@ -29,6 +29,8 @@ export type EditionConfiguration = {
   COPYRIGHT_HOLDER?: string
   /** An https address without a path: links of the older form lie under it. */
   LEGACY_LINK_BASE?: string
+  /** An https address of the app's own without a path: the card processor's pages lead back to it. */
+  WEB_HOST?: string
   /** Address of the store that the Android app is updated from. */
   STORE_HOST?: string
   /** Address at which the iOS app's store tells an app's page. */

@@ -1,0 +1,192 @@
+import { makeAutoObservable, observableRef } from 'mobx'
+
+import type { PaymentMethod } from '@quillon/api-client/records/paymentMethod'
+import type { WalletTransaction } from '@quillon/api-client/records/wallet'
+import {
+  ConnectedAccountType,
+  PaymentMethodStatus,
+  PaymentMethodTypeStatus,
+} from '@quillon/api-client/vocabulary/paymentMethod'
+import {
+  PaymentProviderType,
+  type StripePaymentMethodType,
+} from '@quillon/api-client/vocabulary/paymentProvider'
+
+import { postNimoca } from '@/app-core/api/paymentAccounts'
+import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
+import { Constants } from '@/app-core/configuration/Constants'
+import { Logger } from '@/app-core/logging/Logger'
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { noteSession } from '@/app-core/session/noteSession'
+import { numberQuestions } from '@/app-core/session/numberQuestions'
+import { WebViewHelper } from '@/app-core/web-view/WebViewHelper'
+
+/** What the signed-in rider pays with: the saved methods that are still valid, and the wallet. */
+export class PaymentMethodStoreClass {
+  readonly name = 'PaymentMethodStore'
+
+  /** In the platform's order. */
+  paymentMethods: readonly PaymentMethod[] = []
+  walletTransactions: readonly WalletTransaction[] = []
+
+  private readonly askForMethods = numberQuestions()
+  private readonly askForTransactions = numberQuestions()
+
+  constructor() {
+    makeAutoObservable<this, 'askForMethods' | 'askForTransactions'>(this, {
+      name: false,
+      paymentMethods: observableRef,
+      walletTransactions: observableRef,
+      askForMethods: false,
+      askForTransactions: false,
+    })
+  }
+
+  /** None when the rider pays on board. */
+  get defaultPaymentMethod(): PaymentMethod | null {
+    return this.paymentMethods.find((method) => method.default) ?? null
+  }
+
+  /** The card that a purchase starts from. */
+  get defaultStripePaymentMethodId(): string | null {
+    const isStripe = (method: PaymentMethod | null) =>
+      method?.connectedAccountType === ConnectedAccountType.Stripe
+    const method = isStripe(this.defaultPaymentMethod)
+      ? this.defaultPaymentMethod
+      : this.paymentMethods.find(isStripe)
+    return method?.id ?? null
+  }
+
+  getPaymentMethodById(id: string | null | undefined): PaymentMethod | null {
+    return this.paymentMethods.find((method) => method.id === id) ?? null
+  }
+
+  getWallet(): PaymentMethod | null {
+    return (
+      this.paymentMethods.find(
+        ({ connectedAccountType }) => connectedAccountType === ConnectedAccountType.Wallet,
+      ) ?? null
+    )
+  }
+
+  /* Loading never fails: a screen then shows what it had. */
+
+  async fetchPaymentMethods(): Promise<void> {
+    if (!AuthenticatorHelper.userOrgToken) return
+    const isCurrent = this.askForMethods()
+    try {
+      const query = { status: PaymentMethodStatus.Valid }
+      const { data } = await ApiClientBuilder.build().paymentMethods.list(query, true)
+      if (isCurrent()) this.setPaymentMethods(data)
+    } catch (error) {
+      Logger.error('Failed to fetch payment methods', { error })
+    }
+  }
+
+  async getWalletTransactions(): Promise<void> {
+    const wallet = this.getWallet()
+    const isCurrent = this.askForTransactions()
+    if (!wallet) {
+      if (isCurrent()) this.setWalletTransactions([])
+      return
+    }
+    try {
+      const query = { paymentMethodId: wallet.id }
+      const { data } = await ApiClientBuilder.build().paymentMethods.getWalletTransactions(query)
+      if (isCurrent()) this.setWalletTransactions(data)
+    } catch (error) {
+      Logger.error('Error while getting wallet transactions', { error })
+    }
+  }
+
+  /* Changes */
+
+  /** Never fails: the default then stays as it was. */
+  async setDefault(defaultPaymentMethodId: string): Promise<void> {
+    if (!AuthenticatorHelper.userOrgToken) return
+    const isSameSession = noteSession()
+    try {
+      const rider = await ApiClientBuilder.build().users.patchMeRider({ defaultPaymentMethodId })
+      if (!isSameSession()) return
+      AuthenticatorHelper.setRider(rider)
+      this.updateDefaultPaymentMethod(defaultPaymentMethodId)
+    } catch (error) {
+      Logger.error('Error while setting default payment method', { error })
+    }
+  }
+
+  /** Marks the default that the platform already knows; null stands for paying on board. */
+  updateDefaultPaymentMethod(id: string | null) {
+    this.paymentMethods = this.paymentMethods.map((method) => ({
+      ...method,
+      default: method.id === id,
+    }))
+  }
+
+  /** Links a card by its complete number. Gives the new method's id, or null when it failed. */
+  async createNimoca(nimocaId: string): Promise<string | null> {
+    try {
+      const { id } = await postNimoca(nimocaId)
+      await this.fetchPaymentMethods()
+      return id ?? null
+    } catch (error) {
+      Logger.error('Error while creating Nimoca payment method', { error })
+      return null
+    }
+  }
+
+  /** Opens a page of the card processor that adds a method of this kind. */
+  async createStripeSession(type: StripePaymentMethodType): Promise<string> {
+    const { connectedAccounts } = ApiClientBuilder.build()
+    const { sessionId } = await connectedAccounts.postStripeSession({
+      paymentMethodTypes: [type],
+      successUrl: getCheckoutUrl('success', 'success%26sc_sid={CHECKOUT_SESSION_ID}'),
+      cancelUrl: getCheckoutUrl('cancel', 'cancel'),
+    })
+    return sessionId
+  }
+
+  /** Charges another method and gives the wallet's new balance. */
+  async addWalletBalance(
+    userId: string,
+    amountToAdd: number,
+    chargePaymentMethodId: string,
+  ): Promise<number> {
+    const { paymentMethods, paymentMethodTypes } = ApiClientBuilder.build()
+    const { data } = await paymentMethodTypes.list({ status: PaymentMethodTypeStatus.Active }, true)
+    const walletType = data.find(
+      ({ paymentProvider }) => paymentProvider?.type === PaymentProviderType.Wallet,
+    )
+    if (!walletType) throw new Error('Wallet payment method type not found')
+
+    const { balance } = await paymentMethods.addBalance({
+      userId,
+      amountToAdd,
+      chargePaymentMethodId,
+      walletPaymentMethodTypeId: walletType.id,
+      createdInterface: WebViewHelper.getCreatedInterface(),
+    })
+    return balance
+  }
+
+  clear() {
+    this.paymentMethods = []
+    this.walletTransactions = []
+  }
+
+  private setPaymentMethods(paymentMethods: readonly PaymentMethod[]) {
+    this.paymentMethods = paymentMethods
+  }
+
+  private setWalletTransactions(transactions: readonly WalletTransaction[]) {
+    this.walletTransactions = transactions
+  }
+}
+
+/** The app recognises these addresses when the card processor's page leads to them. */
+function getCheckoutUrl(path: string, outcome: string): string {
+  if (!Constants.WEB_HOST) throw new Error('WEB_HOST is missing from configuration')
+  return `${Constants.WEB_HOST}/${path}?sc_checkout=${outcome}`
+}
+
+export const PaymentMethodStore = new PaymentMethodStoreClass()

@@ -1,0 +1,64 @@
+import type { Service } from '@quillon/api-client/records/service'
+import { MinAdvanceBookingType } from '@quillon/api-client/vocabulary/service'
+import { Time } from '@quillon/time/Time'
+
+/** What the app keeps of a service; there may be many, and each is large. */
+export const PARTIALLY_STORED_SERVICE_FIELDS = [
+  'riderTypes',
+  'accessibilityFeatures',
+  'maxRiders',
+  'maxRidersOtherInterfaces',
+  'showDriverProfileToRiders',
+  'tipPolicyId',
+  'enableTipping',
+  'showPickupDropoffWindows',
+  'enabledPaymentMethodTypes',
+  'minAdvanceBookingType',
+  'minAdvanceBookingSeconds',
+  'minAdvanceBookingTimeOfDay',
+  'maxAdvanceBookingDays',
+  'allowScheduledLeaveAtBooking',
+  'allowScheduledArriveByBooking',
+  'timezone',
+  'fareVisibleToRiders',
+  'enablePooling',
+  'buildNextAvailableRequestsForNow',
+  'description',
+  'allowUnmatchedRequests',
+  'allowCreatingNewUnmatchedRequests',
+] as const satisfies readonly (keyof Service)[]
+
+export type PartiallyStoredService = Pick<Service, (typeof PARTIALLY_STORED_SERVICE_FIELDS)[number]>
+
+export const pickStoredFields = (service: Service) =>
+  Object.fromEntries(
+    PARTIALLY_STORED_SERVICE_FIELDS.filter((field) => field in service).map((field) => [
+      field,
+      service[field],
+    ]),
+  ) as PartiallyStoredService
+
+/** A service runs until the end of its last day, in universal time. */
+export const hasNotEnded = ({ endDate }: Pick<Service, 'endDate'>, nowTs: number) =>
+  nowTs <= Time.convertIso8601ToTs(`${endDate}T23:59:59Z`)
+
+type BookingRules = Pick<
+  Service,
+  | 'isAvailableToRiderInterface'
+  | 'minAdvanceBookingType'
+  | 'allowScheduledLeaveAtBooking'
+  | 'allowScheduledArriveByBooking'
+>
+
+/** The kinds of time for which some service takes bookings from this app. */
+export function getBookingModes(services: readonly BookingRules[]) {
+  const bookable = services.filter((service) => service.isAvailableToRiderInterface)
+  return {
+    isLeaveNowAllowed: bookable.some(
+      ({ minAdvanceBookingType }) =>
+        !minAdvanceBookingType || minAdvanceBookingType === MinAdvanceBookingType.None,
+    ),
+    isLeaveAtAllowed: bookable.some((service) => service.allowScheduledLeaveAtBooking),
+    isArriveByAllowed: bookable.some((service) => service.allowScheduledArriveByBooking),
+  }
+}

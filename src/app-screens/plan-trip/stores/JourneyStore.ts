@@ -1,0 +1,89 @@
+import AsyncLock from 'async-lock'
+import { makeAutoObservable, observableRef } from 'mobx'
+
+import type { NewJourney } from '@quillon/api-client/client/journeys'
+import type { MultimodalJourney } from '@quillon/api-client/records/journey'
+import { OrderDirection } from '@quillon/http-client-utils/OrderDirection'
+import { Time } from '@quillon/time/Time'
+
+import { getActiveJourney, postJourney } from '@/app-core/api/journeys'
+import { Logger } from '@/app-core/logging/Logger'
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { noteSession } from '@/app-core/session/noteSession'
+
+import { isActiveJourney } from '../rules/activeJourney'
+
+/** The rider's journey of several legs that is under way or about to begin. */
+export class JourneyStoreClass {
+  readonly name = 'JourneyStore'
+  activeJourney: MultimodalJourney | undefined = undefined
+  readonly operationLock = new AsyncLock()
+
+  constructor() {
+    makeAutoObservable(this, {
+      name: false,
+      activeJourney: observableRef,
+      operationLock: false,
+    })
+  }
+
+  isActiveRequest(journey: MultimodalJourney): boolean {
+    return isActiveJourney(journey, Time.getNowTs())
+  }
+
+  /** Of several, the one that starts last. */
+  async fetchCurrentlyActiveJourney(riderId: string): Promise<MultimodalJourney | undefined> {
+    const [journey] = await getActiveJourney({
+      riderId,
+      orderBy: 'scheduledStartTs',
+      orderDirection: OrderDirection.Descending,
+    })
+    return journey
+  }
+
+  async refreshActiveJourney(riderId: string | null | undefined): Promise<void> {
+    const isSameSession = noteSession()
+    await this.runInLock(async () => {
+      if (!AuthenticatorHelper.userOrgToken || !riderId) return
+      const journey = await this.fetchCurrentlyActiveJourney(riderId)
+      if (isSameSession()) this.setActiveJourney(journey)
+    }, 'activeJourney')
+  }
+
+  /** Never fails: the journey then stays as it was. */
+  async refreshJourneyData(): Promise<void> {
+    const { userOrgToken, userId, rider } = AuthenticatorHelper
+    if (!userOrgToken) return
+    await this.tryToRefresh(userId ?? rider?.id)
+  }
+
+  /** A journey that the platform has accepted is booked, whatever happens afterwards. */
+  async createJourney(body: NewJourney): Promise<MultimodalJourney> {
+    const journey = await postJourney(body)
+    await this.tryToRefresh(body.riderId)
+    return journey
+  }
+
+  private async tryToRefresh(riderId: string | undefined) {
+    const activeJourneyId = this.activeJourney?.id
+    try {
+      await this.refreshActiveJourney(riderId)
+    } catch (error) {
+      Logger.error('Failed to refresh journey data', { error, extra: { activeJourneyId } })
+    }
+  }
+
+  setActiveJourney(journey: MultimodalJourney | undefined) {
+    this.activeJourney = journey
+  }
+
+  runInLock<Result>(operation: () => Promise<Result>, key: string): Promise<Result> {
+    return this.operationLock.acquire(`JourneyStore-${key}`, operation)
+  }
+
+  clear() {
+    this.activeJourney = undefined
+  }
+}
+
+export const JourneyStore = new JourneyStoreClass()

@@ -1,0 +1,166 @@
+import { makeAutoObservable, observable, observableRef, observableStruct } from 'mobx'
+
+import type { RiderMeRepresenteeItem } from '@quillon/api-client/client/users'
+import type { FleetStub } from '@quillon/api-client/records/fleet'
+import { RiderSemantics } from '@quillon/domain-logic/rider'
+
+import { Logger } from '@/app-core/logging/Logger'
+import type { PlanTripParams } from '@/app-core/routing/planTripParams'
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { showAlert } from '@/device/alert'
+import { st } from '@/locales'
+
+import { RepresenteeStore } from './RepresenteeStore'
+import { PaymentMethodStore } from '../../payments/stores/PaymentMethodStore'
+import { PaymentMethodTypeStore } from '../../payments/stores/PaymentMethodTypeStore'
+import { arePlanTripParamsComplete, type PartialPlanTripParams } from '../rules/planTripParams'
+import type { ServiceData } from '../rules/ServiceData'
+import type { AlternateEstimate, TripOptionRecord } from '../rules/TripOptionRecord'
+
+/** Fleets that still need the rider's agreement, by id, in the order in which to ask. */
+export type RestrictedFleets = ReadonlyMap<string, FleetStub>
+
+const byService = <Value>() => observable.map<string, Value>({}, { deep: false })
+
+/** The trip that the rider is planning. */
+export class PlanTripStoreClass {
+  readonly name = 'PlanTripStore'
+
+  partialParams: PartialPlanTripParams | null = null
+  pickupConfirmed = false
+  /** Everything that a service last offered, the option on the list included. */
+  readonly serviceAlternateEstimates = byService<readonly AlternateEstimate[]>()
+  /** What the rider has picked of it. */
+  readonly selectedAlternateEstimates = byService<AlternateEstimate | null>()
+  serviceData: ServiceData | null = null
+  tripOption: TripOptionRecord | null = null
+  fleetAgreementData: { fleets: RestrictedFleets } | null = null
+  /** Riders are asked for their agreement once in each planning. */
+  fleetPromptShown = false
+
+  /** Told as missing, so that it is told once. */
+  private missingRiderId?: string
+
+  constructor() {
+    makeAutoObservable<this, 'missingRiderId'>(this, {
+      name: false,
+      // The same trip again is no news: its options are looked for anew whenever it changes.
+      partialParams: observableStruct,
+      serviceAlternateEstimates: false,
+      selectedAlternateEstimates: false,
+      serviceData: observableRef,
+      tripOption: observableRef,
+      fleetAgreementData: observableRef,
+      missingRiderId: false,
+    })
+  }
+
+  /* The trip */
+
+  /** Begins a new planning with the signed-in rider's own defaults. */
+  init(params: PartialPlanTripParams = {}) {
+    this.forgetPlanning()
+    const given = Object.entries(params).filter(([, value]) => value !== undefined)
+    this.partialParams = {
+      metadata: null,
+      ...this.buildInputs(AuthenticatorHelper.getRider()),
+      ...Object.fromEntries(given),
+    }
+  }
+
+  /** Null until both ends are known. */
+  getParams(): PlanTripParams | null {
+    return arePlanTripParamsComplete(this.partialParams) ? this.partialParams : null
+  }
+
+  /** A field that is given as undefined is cleared. */
+  updateParams(fields?: PartialPlanTripParams) {
+    if (fields) this.partialParams = { ...this.partialParams, ...fields }
+  }
+
+  clear() {
+    this.forgetPlanning()
+    this.partialParams = null
+  }
+
+  private forgetPlanning() {
+    this.pickupConfirmed = false
+    this.serviceAlternateEstimates.clear()
+    this.serviceData = null
+    this.fleetPromptShown = false
+    this.missingRiderId = undefined
+  }
+
+  /* Whom it is for */
+
+  getRider(): RiderMeRepresenteeItem {
+    const rider = AuthenticatorHelper.getRider()
+    const riderId = this.partialParams?.riderId ?? rider.id
+    if (riderId === rider.id) return rider
+
+    const representee = RepresenteeStore.getRepresentee(riderId)
+    if (!representee && riderId !== this.missingRiderId) {
+      this.missingRiderId = riderId
+      // Screens ask while they are drawn, and an alert must wait for that to end.
+      queueMicrotask(() => tellOfMissingRider(riderId))
+    }
+    return representee ?? rider
+  }
+
+  updateRider(rider: RiderMeRepresenteeItem) {
+    this.updateParams(this.buildInputs(rider))
+  }
+
+  /** What a rider usually travels with. The signed-in one pays, also for others. */
+  buildInputs(rider: RiderMeRepresenteeItem): PartialPlanTripParams {
+    const paymentMethod = PaymentMethodStore.defaultPaymentMethod
+    return {
+      riderId: rider.id,
+      riders: rider.defaultRiders ?? [...RiderSemantics.DEFAULT_RIDERS],
+      accessibilityFeatures: rider.defaultAccessibilityFeatures ?? [],
+      notes: rider.defaultNotes ?? undefined,
+      paymentMethodId: paymentMethod?.id,
+      paymentMethodTypeId:
+        paymentMethod?.paymentMethodTypeId ?? PaymentMethodTypeStore.defaultPaymentMethodType?.id,
+    }
+  }
+
+  /* How to travel */
+
+  /** The answers to the organisation's own questions hold for one service. */
+  setTripOption(option: TripOptionRecord | null) {
+    const serviceId = option?.estimate?.serviceId
+    const isSameService = serviceId && serviceId === this.tripOption?.estimate?.serviceId
+    if (!isSameService && this.partialParams) this.updateParams({ metadata: null })
+    this.tripOption = option
+  }
+
+  getAlternateEstimates(serviceId: string): readonly AlternateEstimate[] {
+    return this.serviceAlternateEstimates.get(serviceId) ?? []
+  }
+
+  /** How many there are beside the one on the list; -1 when the service offers nothing. */
+  getAlternateEstimatesCount(serviceId: string): number {
+    const estimates = this.serviceAlternateEstimates.get(serviceId)
+    return estimates ? estimates.length - 1 : 0
+  }
+
+  setFleetAgreementData(fleets: RestrictedFleets) {
+    this.fleetAgreementData = { fleets }
+    this.fleetPromptShown = true
+  }
+
+  clearFleetAgreementData() {
+    this.fleetAgreementData = null
+  }
+}
+
+function tellOfMissingRider(riderId: string) {
+  showAlert(
+    st.helpers.errorHelpers.generalAlertTitle(),
+    st.components.estimateInput.noRepresenteeFoundError(),
+  )
+  Logger.error('No representee found', { extra: { riderId } })
+}
+
+export const PlanTripStore = new PlanTripStoreClass()

@@ -1,0 +1,46 @@
+import { makeAutoObservable, observableRef } from 'mobx'
+
+import type { RiderMeRepresenteeItem } from '@quillon/api-client/client/users'
+
+import { getRepresentees } from '@/app-core/api/riders'
+import { numberQuestions } from '@/app-core/session/numberQuestions'
+
+/** The riders for whom the signed-in rider may book. */
+export class RepresenteeStoreClass {
+  readonly name = 'RepresenteeStore'
+  representees: readonly RiderMeRepresenteeItem[] = []
+  private readonly ask = numberQuestions()
+
+  constructor() {
+    makeAutoObservable<this, 'ask'>(this, {
+      name: false,
+      representees: observableRef,
+      ask: false,
+    })
+  }
+
+  hasRepresentees(): boolean {
+    return this.representees.length > 0
+  }
+
+  getRepresentee(id: string): RiderMeRepresenteeItem | undefined {
+    return this.representees.find((representee) => representee.id === id)
+  }
+
+  async fetchRepresentees(): Promise<void> {
+    const isCurrent = this.ask()
+    const { data } = await getRepresentees()
+    const representees = data.map(({ representee }) => representee)
+    if (isCurrent()) this.setRepresentees(representees)
+  }
+
+  setRepresentees(representees: readonly RiderMeRepresenteeItem[]) {
+    this.representees = representees
+  }
+
+  clear() {
+    this.representees = []
+  }
+}
+
+export const RepresenteeStore = new RepresenteeStoreClass()

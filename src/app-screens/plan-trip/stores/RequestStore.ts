@@ -1,0 +1,233 @@
+import AsyncLock from 'async-lock'
+import {
+  compareStructural,
+  createAtom,
+  makeAutoObservable,
+  observable,
+  reaction,
+  runInAction,
+} from 'mobx'
+
+import type { NewRequest, RequestChange, RequestQuery } from '@quillon/api-client/client/requests'
+import type { Request } from '@quillon/api-client/records/request'
+import { RequestStatus } from '@quillon/domain-logic/request'
+import { OrderDirection } from '@quillon/http-client-utils/OrderDirection'
+import { Time } from '@quillon/time/Time'
+
+import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
+import { Poller } from '@/app-core/poller/Poller'
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { noteSession } from '@/app-core/session/noteSession'
+
+import { isActiveRequest, isWithinLocationSharingThreshold } from '../rules/activeRequest'
+import { ACTIVE_REQUEST_REFRESH_INTERVAL_MS, ONGOING_REQUEST_STATUS } from '../rules/requestStatus'
+
+const lockKey = 'RequestStore'
+/** A booking waits while rides are read: a dead connection must not hold it up for long. */
+const readSeconds = 15
+
+/**
+ * The signed-in rider's on-demand rides that matter now: the active one, those ahead and the last
+ * one. Whatever writes them does so here, one after the other.
+ */
+export class RequestStoreClass {
+  readonly name = 'RequestStore'
+
+  /** The rides have been read since the rider signed in. */
+  isLoaded = false
+  /** By id. A ride's fields change in place, and each wakes only those who read it. */
+  readonly requestMap = observable.map<string, Request>({}, { deep: false })
+
+  readonly operationLock = new AsyncLock()
+  readonly activeRequestPoller = new Poller(() => this.pollActiveRequest())
+  /** Ticks with the poller, so that what depends on the time is worked out anew. */
+  private readonly clock = createAtom('RequestStore.clock')
+
+  constructor() {
+    makeAutoObservable<this, 'clock' | 'getNowTs'>(this, {
+      name: false,
+      requestMap: false,
+      operationLock: false,
+      activeRequestPoller: false,
+      clock: false,
+      getNowTs: false,
+    })
+    reaction(
+      () => this.activeRequest !== undefined,
+      (isActive) => {
+        if (isActive) this.activeRequestPoller.start(ACTIVE_REQUEST_REFRESH_INTERVAL_MS)
+        else this.activeRequestPoller.stop()
+      },
+    )
+  }
+
+  /* What the rides say */
+
+  /** Of several, the one with the earliest expected pickup. */
+  get activeRequest(): Request | undefined {
+    return this.findFirst((request) => this.isActiveRequest(request), getPickupTs)
+  }
+
+  get lastCompletedRequest(): Request | undefined {
+    return this.findFirst(
+      ({ status }) => status === RequestStatus.Completed,
+      (request) => -getPickupTs(request),
+    )
+  }
+
+  get hasScheduledRequests(): boolean {
+    return [...this.requestMap.values()].some(({ status }) =>
+      ONGOING_REQUEST_STATUS.includes(status),
+    )
+  }
+
+  /** Whether the active ride's driver may see where the signed-in rider waits. */
+  get isRequestWithinLocationSharingThreshold(): boolean {
+    const request = this.activeRequest
+    const riderId = AuthenticatorHelper.rider?.id
+    return Boolean(request && isWithinLocationSharingThreshold(request, this.getNowTs(), riderId))
+  }
+
+  isActiveRequest(request: Request): boolean {
+    return isActiveRequest(request, this.getNowTs())
+  }
+
+  private getNowTs() {
+    this.clock.reportObserved()
+    return Time.getNowTs()
+  }
+
+  private findFirst(fits: (request: Request) => boolean, getRank: (request: Request) => number) {
+    const requests = [...this.requestMap.values()].filter(fits)
+    const rank = Math.min(...requests.map(getRank))
+    return requests.find((request) => getRank(request) === rank)
+  }
+
+  /* Reading */
+
+  /** Fails when one of the questions does; the rides then stay as they were. */
+  async refreshData(): Promise<void> {
+    const isSameSession = noteSession()
+    await this.runInLock(async () => {
+      const [active, lastCompleted, ongoing] = await Promise.all([
+        this.fetchCurrentlyActiveRequest(),
+        this.fetchLastCompletedRequest(),
+        this.fetchOngoingRequests(),
+      ])
+      if (!isSameSession()) return
+      const requests = [active, lastCompleted, ...ongoing].flatMap((request) => request ?? [])
+      runInAction(() => {
+        this.requestMap.replace(new Map(requests.map((request) => [request.id, keep(request)])))
+        this.isLoaded = true
+      })
+    })
+  }
+
+  async refreshActiveRequest(): Promise<void> {
+    const isSameSession = noteSession()
+    await this.runInLock(async () => {
+      const request = await this.fetchCurrentlyActiveRequest()
+      if (request && isSameSession()) this.writeFields(request.id, request)
+    })
+  }
+
+  private pollActiveRequest() {
+    this.clock.reportChanged()
+    return this.refreshActiveRequest()
+  }
+
+  async fetchCurrentlyActiveRequest(): Promise<Request | undefined> {
+    const { activeRequest } = this
+    return activeRequest && this.buildReader().get(activeRequest.id)
+  }
+
+  async fetchLastCompletedRequest(): Promise<Request | undefined> {
+    const query = { ...this.getCompletedRequestQueryParams(), limit: 1 }
+    const { data } = await this.buildReader().list(query)
+    return data[0]
+  }
+
+  async fetchOngoingRequests(): Promise<Request[]> {
+    const query = { ...this.getOngoingRequestQueryParams(), limit: 5 }
+    const { data } = await this.buildReader().list(query)
+    return data
+  }
+
+  getOngoingRequestQueryParams(): RequestQuery {
+    return {
+      orderBy: 'requestedPickupTs',
+      orderDirection: OrderDirection.Ascending,
+      status: ONGOING_REQUEST_STATUS.join('|'),
+    }
+  }
+
+  getCompletedRequestQueryParams(): RequestQuery {
+    return {
+      orderBy: 'requestedPickupTs',
+      orderDirection: OrderDirection.Descending,
+      status: RequestStatus.Completed,
+    }
+  }
+
+  private buildReader() {
+    return ApiClientBuilder.build({ timeoutSeconds: readSeconds }).requests
+  }
+
+  /* Changes. Their client is built before they queue up, so that they belong to who asked. */
+
+  async createRequest(body: NewRequest): Promise<Request> {
+    const isSameSession = noteSession()
+    const { requests } = ApiClientBuilder.build()
+    return this.runInLock(async () => {
+      const request = await requests.post(body)
+      if (isSameSession()) this.writeRequest(request)
+      return request
+    })
+  }
+
+  /** Sends nothing about a ride that isn't kept here. */
+  async updateRequest(id: string, change: RequestChange): Promise<Request | undefined> {
+    const isSameSession = noteSession()
+    const { requests } = ApiClientBuilder.build()
+    return this.runInLock(async () => {
+      if (!this.requestMap.has(id)) return undefined
+      const request = await requests.patch(id, change)
+      if (isSameSession()) this.writeRequest(request)
+      return request
+    })
+  }
+
+  /** Writes what the platform has accepted elsewhere. */
+  async updateRequestOptimistically(id: string, fields: Partial<Request>): Promise<void> {
+    await this.runInLock(async () => this.writeFields(id, fields))
+  }
+
+  runInLock<Result>(operation: () => Promise<Result>): Promise<Result> {
+    return this.operationLock.acquire(lockKey, operation)
+  }
+
+  clear() {
+    this.requestMap.clear()
+    this.isLoaded = false
+  }
+
+  private writeRequest(request: Request) {
+    this.requestMap.set(request.id, keep(request))
+  }
+
+  /** What says the same as before wakes nobody. */
+  private writeFields(id: string, fields: Partial<Request>) {
+    const request = this.requestMap.get(id)
+    if (!request) return
+    const changed = Object.entries(fields).filter(
+      ([key, value]) => !compareStructural(request[key as keyof Request], value),
+    )
+    Object.assign(request, Object.fromEntries(changed))
+  }
+}
+
+const getPickupTs = ({ estimatedPickupTime }: Request) => estimatedPickupTime?.ts ?? Infinity
+
+const keep = (request: Request) => observable(request, undefined, { deep: false })
+
+export const RequestStore = new RequestStoreClass()
