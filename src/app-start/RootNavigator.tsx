@@ -5,6 +5,7 @@ import { routeTo } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { ConfirmationModal } from '@/design-system/confirmation/ConfirmationModal'
 
+import { UserIntegrityHandler } from './account-check/UserIntegrityHandler'
 import { LegacyDeepLinkController } from './legacy-links/LegacyDeepLinkController'
 import { RootStack } from './RootStack'
 
@@ -24,7 +25,9 @@ export function RootNavigator({ isUserInitiallyAuthenticated }: Props) {
   return (
     <>
       <StatusBar barStyle="dark-content" />
-      {/* Place of the watchers: location prompt, live sharing, account checker; then the portal host. */}
+      {/* Place of the watchers of the rider's position: location prompt, live sharing. */}
+      <UserIntegrityHandler />
+      {/* Place of the portal host. */}
       <RootStack />
       <ConfirmationModal />
       <LegacyDeepLinkController />

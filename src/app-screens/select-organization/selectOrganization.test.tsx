@@ -1,4 +1,4 @@
-import { Stack } from 'expo-router'
+import { router, Stack } from 'expo-router'
 import { act, fireEvent, renderRouter, screen, waitFor } from 'expo-router/testing-library'
 import { runInAction } from 'mobx'
 
@@ -77,7 +77,7 @@ test('a single organisation is chosen unseen, once the earlier session has ended
   const app = open()
   expect(screen.queryByText(question)).toBeNull()
   await waitFor(() => expect(app.getPathname()).toBe('/auth'))
-  expect(app.getRouterState()?.routes).toHaveLength(1)
+  expect(router.canGoBack()).toBe(false)
   expect(AuthenticatorHelper.getOrgLoginDataList()).toEqual([])
 })
 

@@ -1,5 +1,5 @@
 import { usePathname } from 'expo-router'
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useRef } from 'react'
 
 import { NativeObjectType } from '@quillon/api-client/vocabulary/customField'
 import { UserStatus } from '@quillon/api-client/vocabulary/user'
@@ -46,17 +46,22 @@ export function useUserIntegrityChecker(enabled = true) {
     AuthenticatorHelper.isFullUser(rider) &&
     !hasMissingRiderRequiredCustomFields(rider, fields)
 
+  const pathname = useRef('')
+  const currentPathname = usePathname()
+  useEffect(() => {
+    pathname.current = currentPathname
+  }, [currentPathname])
+
   const hasOpenedProfile = useRef(false)
-  const pathname = usePathname()
-  const checkProfile = useEffectEvent(() => {
-    const isSigningIn = pathname.startsWith('/auth')
-    if (!enabled || isSigningIn || isComplete) hasOpenedProfile.current = false
-    else if (!areFieldsLoading && !hasOpenedProfile.current) {
+  useEffect(() => {
+    const isSigningIn = pathname.current.startsWith('/auth')
+    if (!enabled || isSigningIn || isComplete) {
+      hasOpenedProfile.current = false
+    } else if (!areFieldsLoading && !hasOpenedProfile.current) {
       hasOpenedProfile.current = true
       openProfileStep()
     }
-  })
-  useEffect(() => checkProfile(), [enabled, areFieldsLoading, isComplete])
+  }, [enabled, areFieldsLoading, isComplete])
 }
 
 async function leaveAccount() {

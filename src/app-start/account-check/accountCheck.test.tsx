@@ -1,0 +1,87 @@
+import { QueryClientProvider } from '@tanstack/react-query'
+import { Stack } from 'expo-router'
+import { act, renderRouter, waitFor } from 'expo-router/testing-library'
+
+import { HostStore } from '@/app-core/clients/HostStore'
+import { queryClient } from '@/app-core/queries/queryClient'
+import { routeBack } from '@/app-core/routing/navigation'
+import { useRouterReadiness } from '@/app-core/routing/routerReadiness'
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { RiderMeQueryKey } from '@/app-core/session/riderMeQuery'
+import { startPlatform } from '@/testing/startPlatform'
+
+import { UserIntegrityHandler } from './UserIntegrityHandler'
+import '../wiring'
+
+jest.mock('@/device/alert', () => ({ showAlert: jest.fn() }))
+
+const platform = startPlatform()
+const [agency] = platform.getWorld().agencies
+const [robin] = agency!.riders.all
+const Page = () => null
+
+function Layout() {
+  useRouterReadiness()
+  return (
+    <QueryClientProvider client={queryClient}>
+      <UserIntegrityHandler />
+      <Stack />
+    </QueryClientProvider>
+  )
+}
+
+const open = () =>
+  renderRouter({
+    _layout: Layout,
+    '(map)/index': Page,
+    'select-organization': Page,
+    'auth/profile': Page,
+  })
+
+const wait = (check: () => void) => waitFor(check, { timeout: 20_000 })
+
+/** The router's test library stops the clock, so nobody can wait for the answer here. */
+const look = () => act(async () => void queryClient.refetchQueries({ queryKey: RiderMeQueryKey }))
+
+afterEach(() => jest.useRealTimers())
+beforeEach(async () => {
+  await platform.mend()
+  Object.assign(robin!, { status: 'active', lastName: 'Hale' })
+  queryClient.clear()
+  await AuthenticatorHelper.fetchGlobalApp()
+  AuthenticatorHelper.setRegionalHost(HostStore.getHost())
+  AuthenticatorHelper.setUserOrgToken(platform.tokenOf())
+  AuthenticatorHelper.addToLoginList(platform.tokenOf())
+  await AuthenticatorHelper.fetchUserData()
+  await AuthenticatorHelper.fetchOrganizationData(agency!.organization.id)
+})
+
+test('an outage signs nobody out', async () => {
+  const app = open()
+  await platform.spoil({ kind: 'error', status: 503, path: '/v1/users/me/rider' })
+  await look()
+  await wait(() => expect(queryClient.getQueryState(RiderMeQueryKey)?.status).toBe('error'))
+  expect(AuthenticatorHelper.isAuthenticated()).toBe(true)
+  expect(app.getPathname()).toBe('/')
+})
+
+test('a closed account leads to the organisation list', async () => {
+  const app = open()
+  robin!.status = 'archived'
+  await look()
+  await wait(() => expect(app.getPathname()).toBe('/select-organization'))
+  expect(AuthenticatorHelper.isAuthenticated()).toBe(false)
+})
+
+test('who lacks a last name is asked for it once', async () => {
+  const app = open()
+  robin!.lastName = ''
+  await look()
+  await wait(() => expect(app.getPathname()).toBe('/auth/profile'))
+  expect(app.getSearchParams()).toMatchObject({ isOnboarding: 'true', name: 'Ferrow Transit' })
+
+  act(() => routeBack())
+  robin!.email = 'robin@example.com'
+  await look()
+  expect(app.getPathname()).toBe('/')
+})
