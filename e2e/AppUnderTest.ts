@@ -1,4 +1,4 @@
-import type { BrowserContext, Page } from '@playwright/test'
+import { expect, type BrowserContext, type Page } from '@playwright/test'
 
 import type { AppServer } from './appServer'
 import type { Message } from '../sandbox/core/World'
@@ -43,9 +43,20 @@ export class AppUnderTest {
   /** Opens the app with Robin signed in. */
   async openSignedIn(start: Omit<Start, 'path'> = {}) {
     await this.server.start(start.world ?? 'town', {})
-    const { url } = await this.server.ask<{ url: string }>('GET', 'sign-in-link')
-    const { pathname, search } = new URL(url)
+    const { pathname, search } = new URL(await this.signInLink())
     await this.open({ ...start, path: pathname + search })
+    // The address is home's from the start; who is there is known later.
+    await expect.poll(() => this.hasAskedFor('/v1/users/me/permissions')).toBe(true)
+    await this.page.waitForURL(({ pathname: path }) => path === '/')
+  }
+
+  /** A link that signs Robin in without a code. */
+  async signInLink() {
+    return (await this.server.ask<{ url: string }>('GET', 'sign-in-link')).url
+  }
+
+  private async hasAskedFor(path: string) {
+    return (await this.requests()).some((request) => request.path === path)
   }
 
   /** Moves the time of the app and of the platform together. */

@@ -9,7 +9,6 @@ export const EditionLogo = () => (
   <Image
     source={WhitelabelHelper.getLogoSource()}
     accessible
-    role="img"
     aria-label={Constants.APP_NAME}
     resizeMode="contain"
     style={styles.logo}

@@ -13,3 +13,35 @@ test('an edition without a required key says which, and starts all the same', as
   await page.keyboard.press('Enter')
   await expect(alert).toBeHidden()
 })
+
+test('a first start leads to the choice of a transit service, without an alert', async ({
+  app,
+  page,
+}) => {
+  await app.open()
+  await expect(page.getByRole('button', { name: 'Ferrow Transit' })).toBeVisible()
+  await app.advance(10)
+  await expect(page.getByRole('dialog')).toBeHidden()
+})
+
+test('once the platform answers again, a rider gets home without starting anew', async ({
+  app,
+  page,
+}) => {
+  await app.openSignedIn()
+  const home = page.url()
+  await app.spoil({ method: 'GET', path: '/v1/global/mobileApps/*', kind: 'error', status: 503 })
+  await page.reload()
+
+  const retry = page.getByRole('button', { name: 'Retry' })
+  await retry.click()
+  await expect(retry).toBeEnabled()
+  let hasReloaded = false
+  page.on('load', () => (hasReloaded = true))
+
+  await app.mend()
+  await retry.click()
+  await expect(retry).toBeHidden()
+  await expect(page).toHaveURL(home)
+  expect(hasReloaded).toBe(false)
+})

@@ -5,10 +5,20 @@ import { AccessibilityFocusHelper } from '@/design-system/accessibility/Accessib
 import { slideFromBottom, slideFromRight, stackOptions } from '@/design-system/screen/stackOptions'
 
 import { canSwipeBackFromSignIn } from './canSwipeBackFromSignIn'
+import { OpenedFromInside } from './OpenedFromInside'
 import { SignedInOnly } from './SignedInOnly'
 
-/** These show what belongs to an account. The map's own layout does the same for its screens. */
-const accountGroups = ['menu', 'payments', 'trips', 'settings', 'announcements', 'onboarding']
+/** Who may see a group of screens. The map's own layout decides it for the map's. */
+const guards: Record<string, typeof SignedInOnly> = {
+  'select-organization': OpenedFromInside,
+  auth: OpenedFromInside,
+  menu: SignedInOnly,
+  payments: SignedInOnly,
+  trips: SignedInOnly,
+  settings: SignedInOnly,
+  announcements: SignedInOnly,
+  onboarding: SignedInOnly,
+}
 
 /** The outermost stack: each group of screens opens in it in its own way. */
 export function RootStack() {
@@ -21,9 +31,10 @@ export function RootStack() {
           if (!data.closing) AccessibilityFocusHelper.refocus()
         },
       }}
-      screenLayout={({ route, children }) =>
-        accountGroups.includes(route.name) ? <SignedInOnly>{children}</SignedInOnly> : children
-      }
+      screenLayout={({ route, children }) => {
+        const Guard = guards[route.name]
+        return Guard ? <Guard>{children}</Guard> : children
+      }}
     >
       <Stack.Screen name="select-organization" />
       <Stack.Screen
