@@ -1,16 +1,21 @@
 import * as Location from 'expo-location'
 
-import type { DeviceLocation } from './types'
+import type { DeviceLocation, PositionPrecision } from './types'
+
+const toOptions = ({ isHighAccuracy, ...intervals }: PositionPrecision) => ({
+  ...intervals,
+  accuracy: isHighAccuracy ? Location.Accuracy.High : Location.Accuracy.Balanced,
+})
 
 export const deviceLocation: DeviceLocation = {
   getPermission: () => Location.getForegroundPermissionsAsync(),
   requestPermission: () => Location.requestForegroundPermissionsAsync(),
   areServicesEnabled: () => Location.hasServicesEnabledAsync(),
   getLastKnownPosition: (limits) => Location.getLastKnownPositionAsync(limits),
-  getCurrentPosition: ({ isHighAccuracy, ...intervals }) =>
-    Location.getCurrentPositionAsync({
-      ...intervals,
-      accuracy: isHighAccuracy ? Location.Accuracy.High : Location.Accuracy.Balanced,
-    }),
+  getCurrentPosition: (options) => Location.getCurrentPositionAsync(toOptions(options)),
+  async watchPosition(options, onPosition, onError) {
+    const watch = await Location.watchPositionAsync(toOptions(options), onPosition, onError)
+    return () => watch.remove()
+  },
   getHeading: () => Location.getHeadingAsync(),
 }

@@ -11,16 +11,21 @@ async function getPermission(): Promise<LocationPermission> {
   }
 }
 
-async function getCurrentPosition(options?: PositionOptions): Promise<DevicePosition> {
-  const { coords, timestamp } = await new Promise<GeolocationPosition>((resolve, reject) =>
-    navigator.geolocation.getCurrentPosition(resolve, reject, { timeout: 10_000, ...options }),
-  )
-  wasGranted = true
+/** The browser's own record hides its fields from copies. */
+function toPosition({ coords, timestamp }: GeolocationPosition): DevicePosition {
   const { latitude, longitude, accuracy, altitude, altitudeAccuracy, heading, speed } = coords
   return {
     coords: { latitude, longitude, accuracy, altitude, altitudeAccuracy, heading, speed },
     timestamp,
   }
+}
+
+async function getCurrentPosition(options?: PositionOptions): Promise<DevicePosition> {
+  const position = await new Promise<GeolocationPosition>((resolve, reject) =>
+    navigator.geolocation.getCurrentPosition(resolve, reject, { timeout: 10_000, ...options }),
+  )
+  wasGranted = true
+  return toPosition(position)
 }
 
 export const deviceLocation: DeviceLocation = {
@@ -39,6 +44,15 @@ export const deviceLocation: DeviceLocation = {
   getLastKnownPosition: async () => null,
   getCurrentPosition: ({ isHighAccuracy, timeInterval }) =>
     getCurrentPosition({ enableHighAccuracy: isHighAccuracy, maximumAge: timeInterval }),
+
+  async watchPosition({ isHighAccuracy, timeInterval }, onPosition, onError) {
+    const watch = navigator.geolocation.watchPosition(
+      (position) => onPosition(toPosition(position)),
+      onError,
+      { enableHighAccuracy: isHighAccuracy, maximumAge: timeInterval },
+    )
+    return () => navigator.geolocation.clearWatch(watch)
+  },
 
   getHeading: async () => ({ trueHeading: -1 }),
 }

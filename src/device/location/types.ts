@@ -46,5 +46,14 @@ export type DeviceLocation = {
     requiredAccuracy: number
   }) => Promise<DevicePosition | null>
   getCurrentPosition: (options: PositionPrecision) => Promise<DevicePosition>
+  /**
+   * Tells each new position until the function that it gives is called. An error ends the watch,
+   * which must then be begun anew.
+   */
+  watchPosition: (
+    options: PositionPrecision,
+    onPosition: (position: DevicePosition) => void,
+    onError: (reason: unknown) => void,
+  ) => Promise<() => void>
   getHeading: () => Promise<Heading>
 }
