@@ -18,6 +18,7 @@ const REGIONS = {
 type Region = keyof typeof REGIONS
 
 export const allRegions = Object.keys(REGIONS) as Region[]
+export const regionsWithoutUat = allRegions.filter((region) => region !== 'Production UAT')
 
 const usualRegions: readonly Region[] = [
   'Production Canada',

@@ -93,6 +93,10 @@ export function readFields(fields: Fields) {
 export const optional = (fields: Fields): Fields =>
   Object.fromEntries(readFields(fields).map(({ name, schema }) => [name, schema]))
 
+/** The same fields, each with a star. */
+export const required = (fields: Fields): Fields =>
+  Object.fromEntries(readFields(fields).map(({ name, schema }) => [`${name}*`, schema]))
+
 export const without = (fields: Fields, ...names: string[]): Fields =>
   Object.fromEntries(
     Object.entries(fields).filter(([key]) => !names.includes(key.replace(/\*$/, ''))),

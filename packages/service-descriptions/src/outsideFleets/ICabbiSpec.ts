@@ -25,7 +25,6 @@ import { deepObject } from '../builders/parameters'
 import { choice, open, str } from '../builders/schemas'
 import { namelessError } from '../common/errorRecord'
 
-
 const account = { 'settings*': 'Settings', 'secrets*': 'Secrets' }
 const failure = defaultError
 

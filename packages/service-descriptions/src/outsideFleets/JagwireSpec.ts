@@ -28,7 +28,6 @@ import { deepObject } from '../builders/parameters'
 import { allOf, choice, num, open, str, uuid } from '../builders/schemas'
 import { errorRecord } from '../common/errorRecord'
 
-
 const account = { settings: 'Settings', secrets: 'Secrets' }
 
 /** Rides on fleets that Jagwire dispatches. */

@@ -26,7 +26,6 @@ import { deepObject } from '../builders/parameters'
 import { choice, closed, list, nullable, num, open, str, uuid } from '../builders/schemas'
 import { errorRecord } from '../common/errorRecord'
 
-
 const account = { 'settings*': 'Settings' }
 
 const place = { lat: num(), lng: num(), address: str({ nullable }) }

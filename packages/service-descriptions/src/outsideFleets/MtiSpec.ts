@@ -42,7 +42,6 @@ import {
 } from '../builders/schemas'
 import { errorRecord } from '../common/errorRecord'
 
-
 const account = { settings: 'Settings', secrets: 'Secrets' }
 
 const storedAccount = {

@@ -28,7 +28,6 @@ import { deepObject } from '../builders/parameters'
 import { choice, closed, list, num, open, str, uuid } from '../builders/schemas'
 import { errorRecord } from '../common/errorRecord'
 
-
 const account = { settings: 'Settings' }
 
 /** Rides with Uber. */

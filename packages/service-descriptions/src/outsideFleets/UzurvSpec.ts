@@ -39,7 +39,6 @@ import {
 } from '../builders/schemas'
 import { namelessError } from '../common/errorRecord'
 
-
 const account = { settings: 'Settings', secrets: 'Secrets' }
 const failure = defaultError
 

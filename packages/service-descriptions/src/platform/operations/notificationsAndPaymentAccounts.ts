@@ -22,6 +22,25 @@ const bulkNotificationFilters = open({
   serviceIds: list(str()),
 })
 
+export const postDevice = post('/devices', 'POST-devices', {
+  summary: 'Adds a device, or updates the one that the user has with the same `firebaseIid`',
+  internal,
+  body: closed({
+    clientId: str({ nullable }),
+    expoToken: str({ nullable }),
+    firebaseIid: str({ nullable }),
+    firebaseToken: str({ nullable }),
+    deviceOS: choice(['android', 'ios']),
+    'deviceVersion*': str(),
+    appType: 'AppType',
+    appVersion: str({ nullable }),
+    appName: str({ nullable }),
+    mobileAppId: uuid(),
+  }),
+  200: 'Device',
+  201: 'Device',
+})
+
 export const notificationsAndPaymentAccounts = [
   ...tagged('Bulk Notifications', [
     get('/bulkNotifications', 'LIST-bulk-notifications', {
@@ -283,24 +302,7 @@ export const notificationsAndPaymentAccounts = [
   ]),
 
   ...tagged('Devices', [
-    post('/devices', 'POST-devices', {
-      summary: 'Adds a device, or updates the one that the user has with the same `firebaseIid`',
-      internal,
-      body: closed({
-        clientId: str({ nullable }),
-        expoToken: str({ nullable }),
-        firebaseIid: str({ nullable }),
-        firebaseToken: str({ nullable }),
-        deviceOS: choice(['android', 'ios']),
-        'deviceVersion*': str(),
-        appType: 'AppType',
-        appVersion: str({ nullable }),
-        appName: str({ nullable }),
-        mobileAppId: uuid(),
-      }),
-      200: 'Device',
-      201: 'Device',
-    }),
+    postDevice,
     del('/devices', 'DELETE-device', {
       summary: 'Deletes the device that the user has with the given `firebaseIid`',
       internal,
