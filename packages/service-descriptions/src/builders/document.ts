@@ -47,14 +47,18 @@ export const securitySchemes: Record<string, SecurityScheme> = {
   },
 }
 
+/** What takes a while to build comes as a function, which is called when someone reads it. */
+type Later<Value> = Value | (() => Value)
+
 type Description = Omit<ApiDocument, 'openapi' | 'servers' | 'paths' | 'components'> & {
   openapi?: string
   servers?: ApiDocument['servers']
   /** In the order of the document's paths. */
-  operations: readonly DescribedOperation[]
+  operations: Later<readonly DescribedOperation[]>
+  schemas: Later<Components['schemas']>
   requestBodies?: Readonly<Record<string, Shape | Sent>>
   responses?: Readonly<Record<string, Shape | Sent>>
-} & Pick<Components, 'schemas' | 'parameters' | 'securitySchemes'>
+} & Pick<Components, 'parameters' | 'securitySchemes'>
 
 export function describeService({
   openapi = '3.0.3',
@@ -68,14 +72,31 @@ export function describeService({
   securitySchemes,
   tags,
 }: Description): ApiDocument {
-  const components = {
-    schemas,
-    ...(parameters && { parameters }),
-    ...(requestBodies && { requestBodies: mapValues(requestBodies, toRequestBody) }),
-    ...(responses && { responses: mapValues(responses, toAnswer) }),
-    ...(securitySchemes && { securitySchemes }),
+  const getPaths = once(() => toPaths(typeof operations === 'function' ? operations() : operations))
+  const getSchemas = once(() => (typeof schemas === 'function' ? schemas() : schemas))
+  return {
+    openapi,
+    info,
+    servers,
+    get paths() {
+      return getPaths()
+    },
+    components: {
+      get schemas() {
+        return getSchemas()
+      },
+      ...(parameters && { parameters }),
+      ...(requestBodies && { requestBodies: mapValues(requestBodies, toRequestBody) }),
+      ...(responses && { responses: mapValues(responses, toAnswer) }),
+      ...(securitySchemes && { securitySchemes }),
+    },
+    ...(tags && { tags }),
   }
-  return { openapi, info, servers, paths: toPaths(operations), components, ...(tags && { tags }) }
+}
+
+function once<Value extends object>(make: () => Value): () => Value {
+  let made: Value | undefined
+  return () => (made ??= make())
 }
 
 const mapValues = <From, To>(values: Readonly<Record<string, From>>, change: (value: From) => To) =>

@@ -103,12 +103,14 @@ export const without = (fields: Fields, ...names: string[]): Fields =>
   )
 
 function toProperties(fields: Fields): Pick<Schema, 'properties' | 'required'> {
-  const read = readFields(fields)
-  const required = read.filter(({ isRequired }) => isRequired).map(({ name }) => name)
+  const properties: Record<string, Schema> = {}
+  const required: string[] = []
+  for (const { name, isRequired, schema } of readFields(fields)) {
+    properties[name] = schema
+    if (isRequired) required.push(name)
+  }
   return {
-    ...(read.length > 0 && {
-      properties: Object.fromEntries(read.map(({ name, schema }) => [name, schema])),
-    }),
+    ...(Object.keys(properties).length > 0 && { properties }),
     ...(required.length > 0 && { required }),
   }
 }
@@ -118,22 +120,25 @@ function scalar(schema: Schema) {
 }
 
 function build(schema: Schema, more: More): Schema {
+  if (more.length === 0) return schema
   const [least, most] = boundsOf(schema)
-  return more.reduce<Schema>((built, each) => {
-    if (typeof each === 'string') return { ...built, description: each }
-    const { min, max, unique, internal, ...rest } = each
-    return {
-      ...built,
-      ...rest,
-      ...(min !== undefined && { [least]: min }),
-      ...(max !== undefined && { [most]: max }),
-      ...(unique && { uniqueItems: true }),
-      ...(internal !== undefined && { 'x-internal': internal }),
+  const built: Record<string, unknown> = { ...schema }
+  for (const each of more) {
+    if (typeof each === 'string') {
+      built.description = each
+      continue
     }
-  }, schema)
+    const { min, max, unique, internal, ...rest } = each
+    Object.assign(built, rest)
+    if (min !== undefined) built[least] = min
+    if (max !== undefined) built[most] = max
+    if (unique) built.uniqueItems = true
+    if (internal !== undefined) built['x-internal'] = internal
+  }
+  return built
 }
 
-function boundsOf({ type }: Schema): readonly [keyof Schema, keyof Schema] {
+function boundsOf({ type }: Schema): readonly [string, string] {
   if (type === 'string') return ['minLength', 'maxLength']
   if (type === 'array') return ['minItems', 'maxItems']
   return ['minimum', 'maximum']

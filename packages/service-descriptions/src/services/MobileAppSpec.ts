@@ -8,10 +8,6 @@ import { dutiesAndFares } from '../platform/schemas/dutiesAndFares'
 import { groupsAppsAndOrganizations } from '../platform/schemas/groupsAppsAndOrganizations'
 import { peopleAndBookings } from '../platform/schemas/peopleAndBookings'
 
-const { AppType } = peopleAndBookings
-const { Device, DeviceStatus } = dutiesAndFares
-const { MobileApp, PublicMobileApp } = groupsAppsAndOrganizations
-
 /** The devices of the mobile apps. */
 export const MobileAppSpec = describeService({
   info: {
@@ -21,7 +17,12 @@ export const MobileAppSpec = describeService({
   },
   operations: tagged('Devices', [postDevice]),
   requestBodies: { 'POST-fleets-accessBody': closed({ 'organizationId*': uuid() }) },
-  schemas: { AppType, Device, DeviceStatus, MobileApp, PublicMobileApp, Error: errorRecord },
+  schemas: () => {
+    const { AppType } = peopleAndBookings()
+    const { Device, DeviceStatus } = dutiesAndFares()
+    const { MobileApp, PublicMobileApp } = groupsAppsAndOrganizations()
+    return { AppType, Device, DeviceStatus, MobileApp, PublicMobileApp, Error: errorRecord }
+  },
   parameters: standardParameters,
   securitySchemes,
   tags: [{ name: 'Device' }, { name: 'MobileApp' }],

@@ -183,7 +183,7 @@ export const MultimodalSpec = describeService({
       }),
     ]),
   ],
-  schemas: {
+  schemas: () => ({
     OpenTripPlannerAccessMode: choice(
       [
         'BICYCLE',
@@ -337,7 +337,7 @@ export const MultimodalSpec = describeService({
     }),
     ...withReferences(sharedWithPlatform, OpenSpec.components.schemas),
     Error: errorRecord,
-  },
+  }),
   parameters: standardParameters,
   securitySchemes,
   tags: [{ name: 'Multimodal' }],

@@ -31,7 +31,7 @@ import { announcementFields } from '../schemas/peopleAndBookings'
 const adminRoles =
   'administrator, operationsManager, bookingAgent, scheduler, servicePlanner, financeManager, accessToMorvaneReports, accessToOrviaReports, accessToAnalytics, accessToVantri, accessToOrvia or developer'
 
-export const adminsAndAuthentication = [
+export const adminsAndAuthentication = () => [
   ...tagged('Admins', [
     get('/admins', 'LIST-admins', {
       internal,

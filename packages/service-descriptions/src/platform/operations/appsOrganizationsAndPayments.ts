@@ -26,7 +26,7 @@ import {
   uuid,
 } from '../../builders/schemas'
 
-export const appsOrganizationsAndPayments = [
+export const appsOrganizationsAndPayments = () => [
   ...tagged('Mobile Apps', [
     get('/mobileApps', 'LIST-mobileApps', {
       internal,

@@ -26,7 +26,7 @@ import {
   uuid,
 } from '../../builders/schemas'
 
-export const driverOperations = [
+export const driverOperations = () => [
   ...tagged('Duty Request Offers', [
     get('/driverOffers', 'LIST-duty-request-offers', {
       query: [

@@ -24,7 +24,7 @@ import {
   uuid,
 } from '../../builders/schemas'
 
-export const duties = [
+export const duties = () => [
   ...tagged('Duties', [
     get('/duties', 'LIST-duties', {
       access: app('duty:read'),

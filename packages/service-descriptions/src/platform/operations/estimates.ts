@@ -52,7 +52,7 @@ const overrides = {
   dutyIdsToExtend: commas(list(uuid(), 'duties that may be extended')),
 }
 
-export const estimates = [
+export const estimates = () => [
   ...tagged('Request Estimates', [
     get('/estimates/availability', 'GET-estimates-availability', {
       summary: 'When the service is available for the trip',

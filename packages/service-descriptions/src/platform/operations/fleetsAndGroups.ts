@@ -27,7 +27,7 @@ import {
   uuid,
 } from '../../builders/schemas'
 
-export const fleetsAndGroups = [
+export const fleetsAndGroups = () => [
   ...tagged('Favorite Locations', [
     get('/favoriteLocations', 'LIST-favorite-locations', {
       access: app('favoriteLocation:read'),

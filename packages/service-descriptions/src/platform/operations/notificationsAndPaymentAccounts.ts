@@ -41,7 +41,7 @@ export const postDevice = post('/devices', 'POST-devices', {
   201: 'Device',
 })
 
-export const notificationsAndPaymentAccounts = [
+export const notificationsAndPaymentAccounts = () => [
   ...tagged('Bulk Notifications', [
     get('/bulkNotifications', 'LIST-bulk-notifications', {
       internal,

@@ -15,7 +15,7 @@ import {
   uuid,
 } from '../../builders/schemas'
 
-export const retentionAndFares = [
+export const retentionAndFares = () => [
   ...tagged('Data Retention', [
     get('/dataRetentionSchedules', 'LIST-data-retention-schedules', {
       internal,

@@ -96,7 +96,7 @@ export const estimateFields = {
   scheduledDropoffStopDescription: str({ nullable }),
 }
 
-export const dutiesAndFares = {
+export const dutiesAndFares = () => ({
   // Devices
   Device: closed({
     'id*': str(),
@@ -795,4 +795,4 @@ export const dutiesAndFares = {
     ['autoAccept', 'acceptReject', 'external'],
     "how trips reach the fleet's drivers: `autoAccept` compatible trips are matched to drivers automatically; `acceptReject` a driver accepts a trip before the booking is confirmed; `external` an outside provider runs the fleet",
   ),
-}
+})

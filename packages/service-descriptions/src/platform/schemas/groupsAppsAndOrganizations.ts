@@ -16,7 +16,7 @@ import {
 } from '../../builders/schemas'
 import { nullablePoint, nullablePolygon, nullableLine } from '../../common/geometry'
 
-export const groupsAppsAndOrganizations = {
+export const groupsAppsAndOrganizations = () => ({
   // Groups, memberships and group conditions
   Group: closed({
     id: str(),
@@ -820,4 +820,4 @@ export const groupsAppsAndOrganizations = {
     },
     { internal: false },
   ),
-}
+})

@@ -72,7 +72,7 @@ const journeyLeg = closed(
   { title: 'Journey Leg' },
 )
 
-export const paymentsAndJourneys = {
+export const paymentsAndJourneys = () => ({
   PayCollectionCall: closed(
     {
       'id*': str(),
@@ -323,4 +323,4 @@ export const paymentsAndJourneys = {
     { title: 'Multimodal journey' },
   ),
   FixedLegNextDeparture: closed({ 'ts*': num(), frequencyInSec: num(), isLast: bool() }),
-}
+})

@@ -37,7 +37,7 @@ export const announcementFields = {
   'isAcknowledgementRequired*': bool(),
 }
 
-export const peopleAndBookings = {
+export const peopleAndBookings = () => ({
   // Rider representatives, the rider partial-update body and the conflict check
   IRiderRepresentativeResponse: closed({
     'id*': uuid(),
@@ -550,4 +550,4 @@ export const peopleAndBookings = {
     'autoDeletionType*': 'DataRetentionAutoDeletionType',
     'autoDeletionDurationDays*': int({ nullable, min: 0 }),
   }),
-}
+})

@@ -31,7 +31,7 @@ export const denialFields = {
 }
 
 /** What the other schemas and the operations refer to beside themselves. */
-export const referredTo = {
+export const referredTo = () => ({
   AIScanStrategy: choice(['vertexAI', 'documentAI']),
   CustomReviewLanguageContent: mapOf(str(), 'texts by language code'),
   Denial: open({
@@ -100,4 +100,4 @@ export const referredTo = {
   }),
   TripGroupStub: open({ id: uuid(), name: str() }, { nullable }),
   VehicleInspectionType: choice(['preDuty', 'postDuty']),
-}
+})

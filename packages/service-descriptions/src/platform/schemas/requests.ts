@@ -187,7 +187,7 @@ export const requestFields = {
   'misbookings*': list('RequestMisbookingStub'),
 }
 
-export const requests = {
+export const requests = () => ({
   Request: closed(
     requestFields,
     'made by riders, accepted by drivers; a rider holds one ride request at a time',
@@ -485,4 +485,4 @@ export const requests = {
     'contextType*': str(),
     'isManualIntervention*': bool('true when a user intervened by hand'),
   }),
-}
+})

@@ -16,7 +16,7 @@ import {
   uuid,
 } from '../../builders/schemas'
 
-export const ridersRoutesAndServices = {
+export const ridersRoutesAndServices = () => ({
   RestrictedArea: open({
     id: uuid(),
     'area*': 'Polygon',
@@ -491,4 +491,4 @@ export const ridersRoutesAndServices = {
   ]),
   SlotStatus: choice(['scheduled', 'cancelled', 'completed', 'inProgress']),
   SlotStatusInput: choice(['completed']),
-}
+})

@@ -17,7 +17,7 @@ import {
   uuid,
 } from '../../builders/schemas'
 
-export const stopsUsersAndVehicles = {
+export const stopsUsersAndVehicles = () => ({
   Stop: closed({
     'id*': str(),
     'createdAt*': num(),
@@ -482,4 +482,4 @@ export const stopsUsersAndVehicles = {
     },
     { title: 'Vehicle Inspection' },
   ),
-}
+})
