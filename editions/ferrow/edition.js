@@ -30,6 +30,8 @@ module.exports = (setting) => ({
     eas: setting('UPDATE_PROJECT_ID') && { projectId: setting('UPDATE_PROJECT_ID') },
     LEGACY_LINK_BASE: setting('LEGACY_LINK_BASE'),
     WEB_HOST: setting('WEB_HOST'),
+    LYFT_DOMAIN: setting('LYFT_DOMAIN'),
+    UBER_DOMAIN: setting('UBER_DOMAIN'),
     STORE_HOST: setting('STORE_HOST'),
     STORE_LOOKUP_ADDRESS: setting('STORE_LOOKUP_ADDRESS'),
     TRUSTED_HOST_SUFFIXES: setting('TRUSTED_HOST_SUFFIXES')?.split(','),

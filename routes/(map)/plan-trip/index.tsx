@@ -1,5 +1,5 @@
 import { PlanTripStartRoute } from '@/app-core/routing/planTripRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
+import { PlanTripStartScreen } from '@/app-screens/plan-trip'
 import { routeScreen } from '@/design-system/screen/routeScreen'
 
-export default routeScreen(PlanTripStartRoute, upcomingScreen(PlanTripStartRoute))
+export default routeScreen(PlanTripStartRoute, PlanTripStartScreen)

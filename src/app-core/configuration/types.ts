@@ -31,6 +31,9 @@ export type EditionConfiguration = {
   LEGACY_LINK_BASE?: string
   /** An https address of the app's own without a path: the card processor's pages lead back to it. */
   WEB_HOST?: string
+  /** Web domains of the firms that carry some rides: a ride's outside page tells whose it is. */
+  LYFT_DOMAIN?: string
+  UBER_DOMAIN?: string
   /** Address of the store that the Android app is updated from. */
   STORE_HOST?: string
   /** Address at which the iOS app's store tells an app's page. */

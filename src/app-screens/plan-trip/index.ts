@@ -1,0 +1,2 @@
+export { withParamsGuard, withTripOptionGuard } from './start/planTripGuards'
+export { PlanTripStartScreen } from './start/PlanTripStartScreen'

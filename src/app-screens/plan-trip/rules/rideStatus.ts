@@ -1,0 +1,64 @@
+import type { Request } from '@quillon/api-client/records/request'
+import { RequestStatus } from '@quillon/domain-logic/request'
+import { MATCHED_REQUEST_STATUSES } from '@quillon/domain-logic/requestStatusGroups'
+import { Time } from '@quillon/time/Time'
+import { HOUR, MINUTE } from '@quillon/time/units'
+
+import { st } from '@/locales'
+
+const getMinutesUntil = (ts: number) => Math.trunc((ts - Time.getNowTs()) / MINUTE)
+
+/** Whole minutes, at least one. */
+export const getMinutesUntilPickup = (ts: number) => Math.max(1, getMinutesUntil(ts))
+
+export function getAcceptedStatusText({
+  pickupEta,
+  scheduledPickupTs,
+}: Pick<Request, 'pickupEta' | 'scheduledPickupTs'>): string {
+  const isClose = pickupEta && pickupEta - Time.getNowTs() < HOUR
+  const pickupTs = isClose ? pickupEta : scheduledPickupTs
+  const { driverArrives, driverArriving } = st.components.requestCard
+  return pickupTs ? driverArrives({ minutes: getMinutesUntilPickup(pickupTs) }) : driverArriving()
+}
+
+/** An arrival that is overdue is told without a time. */
+export function getInProgressStatusText({ dropoffEta }: Pick<Request, 'dropoffEta'>): string {
+  const { dropoffEtaMin, onYourWay } = st.components.requestCard
+  const minutes = dropoffEta ? getMinutesUntil(dropoffEta) : undefined
+  return minutes === undefined || minutes < 0 ? onYourWay() : dropoffEtaMin({ minutes })
+}
+
+function getArrivingStatusText({ pickupEta }: Pick<Request, 'pickupEta'>): string {
+  const { driverIsHere, driverArriving } = st.components.requestCard
+  return pickupEta && pickupEta < Time.getNowTs() ? driverIsHere() : driverArriving()
+}
+
+const titles: Partial<Record<RequestStatus, (request: Request) => string>> = {
+  [RequestStatus.Accepted]: getAcceptedStatusText,
+  [RequestStatus.Arriving]: getArrivingStatusText,
+  [RequestStatus.InProgress]: getInProgressStatusText,
+  [RequestStatus.ServiceDisruption]: () => st.components.requestCard.connectingWithYourRide(),
+  [RequestStatus.Completed]: () => st.components.requestCard.thanksForRiding(),
+}
+
+/** How a ride stands, for those statuses that have a title. */
+export function getCurrentStatus(request: Request | null | undefined) {
+  const getTitle = request && titles[request.status]
+  return getTitle && { status: request.status, title: getTitle(request) }
+}
+
+/** A vehicle was found, so that the times mean something. */
+export const requestHasPickupTime = ({ status }: Pick<Request, 'status'>) =>
+  MATCHED_REQUEST_STATUSES.includes(status)
+
+export const onDemandRequestWasMatched = (request: Pick<Request, 'status'> | null | undefined) =>
+  Boolean(request && requestHasPickupTime(request))
+
+export const tripHasStarted = ({ requestedPickupTs }: Pick<Request, 'requestedPickupTs'>) =>
+  requestedPickupTs * 1000 < Date.now()
+
+/** The platform is still looking for a vehicle. */
+export const beforeCutoffTime = ({ matchCutoffTs }: Partial<Pick<Request, 'matchCutoffTs'>>) =>
+  Boolean(matchCutoffTs && matchCutoffTs * 1000 > Date.now())
+
+export const isWithinPollingThreshold = (a: number, b: number) => a - b <= 2 * MINUTE

@@ -1,0 +1,59 @@
+import { router } from 'expo-router'
+
+import { LocationStore } from '@/app-core/location/LocationStore'
+import { OnboardingStore } from '@/app-core/onboarding/OnboardingStore'
+import { dismissTo } from '@/app-core/routing/navigation'
+import { getStartPlanTripNextRoute } from '@/app-core/routing/planTripStartFlow'
+import { whenRouterIsReady } from '@/app-core/routing/routerReadiness'
+import { TripIntentType } from '@/app-core/routing/tripVocabulary'
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { handleResetToLoginOnAuthError } from '@/app-core/session/handleResetToLoginOnAuthError'
+import { st } from '@/locales'
+
+import { PlanTripStore } from './PlanTripStore'
+import { RequestStore } from './RequestStore'
+import type { PartialPlanTripParams } from '../rules/planTripParams'
+import { getStartFlow, withPickupHere } from '../rules/startFlow'
+
+/** Begins to plan a trip with what is known of it, and opens the first step that is needed. */
+export function routeToStartPlanTrip(given: PartialPlanTripParams = {}, isScheduled = false) {
+  if (!AuthenticatorHelper.isAuthenticated()) {
+    handleResetToLoginOnAuthError()
+    return
+  }
+  // Where the rider is now says little about a trip of another time.
+  const params = isScheduled ? given : withPickupHere(given, getPickupHere())
+  PlanTripStore.init(params)
+
+  const flow = getStartFlow({
+    params,
+    isScheduled,
+    needsGuide: OnboardingStore.shouldShowOnboardingBeforeTrip(RequestStore),
+    isRepresentative: AuthenticatorHelper.isRepresentative(),
+  })
+  const first = getStartPlanTripNextRoute(flow)!
+  dismissTo('Home')
+  whenRouterIsReady(() => router.navigate(first))
+}
+
+function getPickupHere() {
+  const { canShowCurrentLocation, currentLocation } = LocationStore
+  if (!canShowCurrentLocation || !currentLocation) return null
+  const { latitude, longitude } = currentLocation.coords
+  return {
+    pickupAddress: st.screens.search.currentLocation(),
+    pickupLat: latitude,
+    pickupLng: longitude,
+  }
+}
+
+/** Writes the time that the rider has chosen into the planned trip. */
+export function updatePlanTripParams(ts: number, intentType: TripIntentType) {
+  if (intentType === TripIntentType.LeaveNow) {
+    PlanTripStore.updateParams({ pickupTs: undefined, dropoffTs: undefined })
+  } else if (intentType === TripIntentType.LeaveAt) {
+    PlanTripStore.updateParams({ pickupTs: ts, dropoffTs: undefined })
+  } else if (intentType === TripIntentType.ArriveBy) {
+    PlanTripStore.updateParams({ pickupTs: undefined, dropoffTs: ts })
+  }
+}
