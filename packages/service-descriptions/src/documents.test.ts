@@ -1,0 +1,75 @@
+import openApiSchema from '@seriousme/openapi-schema-validator/schemas/v3.0/schema.json'
+import Ajv from 'ajv-draft-04'
+import addFormats from 'ajv-formats'
+
+import type { ApiDocument, Operation, PathItem } from './builders/openapi'
+import * as documents from './index'
+import { referredTo } from './platform/schemas/referredTo'
+
+const ajv = addFormats(new Ajv({ strict: false }))
+const isOpenApi = ajv.compile(openApiSchema)
+
+const operationsOf = ({ parameters, ...operations }: PathItem): Operation[] =>
+  Object.values(operations)
+
+const allOperations = ({ paths }: ApiDocument) => Object.values(paths).flatMap(operationsOf)
+
+const referencesIn = (text: string) =>
+  [...text.matchAll(/"\$ref":"#\/([^"]+)"/g)].map(([, place]) => place!)
+
+const find = (document: unknown, place: string) =>
+  place
+    .split('/')
+    .reduce<unknown>(
+      (value, key) => (value as Record<string, unknown> | undefined)?.[key],
+      document,
+    )
+
+test.each(Object.entries(documents))('%s is a sound OpenAPI document', (_name, document) => {
+  isOpenApi(document)
+  expect(isOpenApi.errors).toBeNull()
+
+  const references = new Set(referencesIn(JSON.stringify(document)))
+  expect([...references].filter((place) => !find(document, place))).toEqual([])
+
+  const ids = allOperations(document).map(({ operationId }) => operationId)
+  expect(ids.filter((id, index) => ids.indexOf(id) < index)).toEqual([])
+
+  for (const [path, { parameters = [] }] of Object.entries(document.paths)) {
+    const declared = parameters.filter(({ required }) => required).map(({ name }) => `{${name}}`)
+    expect([path, declared]).toEqual([path, path.match(/{\w+}/g) ?? []])
+  }
+})
+
+test('nothing of the platform has been left out', () => {
+  const { OpenSpec, AnalyticsSpec } = documents
+  const { Currency } = OpenSpec.components.schemas
+  const { RidershipExport } = AnalyticsSpec.components.schemas
+  const count = (values: object = {}) => Object.keys(values).length
+
+  expect({
+    documents: count(documents),
+    paths: count(OpenSpec.paths),
+    operations: allOperations(OpenSpec).length,
+    openToAnyone: allOperations(OpenSpec).filter(({ security }) => !security).length,
+    schemas: count(OpenSpec.components.schemas) - count(referredTo()),
+    tags: OpenSpec.tags?.length,
+    currencies: Currency?.enum?.length,
+    analyticsOperations: allOperations(AnalyticsSpec).length,
+    analyticsSchemas: count(AnalyticsSpec.components.schemas),
+    ridershipFields: count(RidershipExport?.properties),
+    requiredRidershipFields: RidershipExport?.required?.length,
+  }).toEqual({
+    documents: 26,
+    paths: 160,
+    operations: 232,
+    openToAnyone: 11,
+    schemas: 354,
+    tags: 69,
+    currencies: 163,
+    analyticsOperations: 21,
+    analyticsSchemas: 19,
+    ridershipFields: 149,
+    requiredRidershipFields: 134,
+  })
+})
