@@ -2,6 +2,7 @@ import type { ApiDocument, Components, PathItem, SecurityScheme } from './openap
 import { type DescribedOperation, type Sent, toAnswer, toRequestBody } from './operations'
 import { type ParameterFields, toParameters } from './parameters'
 import { type Shape, uuid } from './schemas'
+import { mapValues } from '../common/mapValues'
 
 const REGIONS = {
   'Production Canada': 'https://api.tavro.example',
@@ -98,9 +99,6 @@ function once<Value extends object>(make: () => Value): () => Value {
   let made: Value | undefined
   return () => (made ??= make())
 }
-
-const mapValues = <From, To>(values: Readonly<Record<string, From>>, change: (value: From) => To) =>
-  Object.fromEntries(Object.entries(values).map(([key, value]) => [key, change(value)]))
 
 function toPaths(operations: readonly DescribedOperation[]) {
   const paths: Record<string, PathItem> = {}
