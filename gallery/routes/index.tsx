@@ -21,6 +21,8 @@ const pages: [path: string, title: string, icon: GlyphName][] = [
   ['placeholders', 'Placeholders', 'clock'],
   ['fields', 'Fields', 'phone'],
   ['form', 'A form', 'ballot'],
+  ['people', 'People and live times', 'users'],
+  ['settings', 'Older settings', 'gear'],
   ['headers', 'Headers', 'up'],
   ['states', 'States of a screen', 'rotate-right'],
   ['messages', 'Alerts and confirmations', 'comment'],

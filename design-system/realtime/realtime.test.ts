@@ -1,0 +1,48 @@
+import { getTransitModeIcon } from './getTransitModeIcon'
+import {
+  getRealtimeTimestampStatus,
+  getRoundedDiffInSeconds,
+  isFixedLegScheduled,
+  isTripUpdateEnabled,
+} from './realtimeStatus'
+import { getColorThemeForAlert, getRouteTextColor } from './routeColors'
+import { ThemeColors } from '../theme/ThemeColors'
+
+const { contentPrimary, contentInvertedPrimary } = ThemeColors
+
+test.each([
+  [50, 20, 'delayed'],
+  [10, 20, 'onTime'],
+  [10, -20, 'early'],
+])('%i s into a minute, %i s later: %s', (second, delay, status) => {
+  expect(getRealtimeTimestampStatus(getRoundedDiffInSeconds(6000 + second, delay))).toBe(status)
+})
+
+test.each([
+  [-3601, false],
+  [-3600, false],
+  [-3599, true],
+  [0, false],
+  [1, true],
+  [600, false],
+])('live data %i s after the start of a leg: %s', (now, isEnabled) => {
+  expect(isTripUpdateEnabled(0, 600, now)).toBe(isEnabled)
+  expect(isFixedLegScheduled(0, now)).toBe(now === -3601)
+})
+
+test.each([
+  ['#123456', '#000000', '#123456'],
+  [undefined, '#FFFFFF', contentPrimary],
+  [undefined, '#000', contentInvertedPrimary],
+  [undefined, '#FFD400', contentPrimary],
+  [undefined, 'transparent', contentPrimary],
+  [undefined, undefined, contentInvertedPrimary],
+])('text in %s on %s is %s', (textColor, background, color) => {
+  expect(getRouteTextColor(textColor, background)).toBe(color)
+})
+
+test('what nobody has drawn or named has a plain stand-in', () => {
+  expect([getTransitModeIcon('COACH'), getTransitModeIcon()]).toEqual(['question', 'question'])
+  expect(getColorThemeForAlert(null)).toEqual(getColorThemeForAlert('INFO'))
+  expect(getColorThemeForAlert('LOUD' as never)).toBeUndefined()
+})
