@@ -6,6 +6,7 @@ import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { ConfirmationModal } from '@/design-system/confirmation/ConfirmationModal'
 
 import { UserIntegrityHandler } from './account-check/UserIntegrityHandler'
+import { useActiveTripsNavigation } from './active-trip/useActiveTripsNavigation'
 import { LegacyDeepLinkController } from './legacy-links/LegacyDeepLinkController'
 import { RootStack } from './RootStack'
 
@@ -16,6 +17,7 @@ type Props = {
 
 /** All screens, and what lives as long as they do. Later elements are drawn above earlier ones. */
 export function RootNavigator({ isUserInitiallyAuthenticated }: Props) {
+  useActiveTripsNavigation(isUserInitiallyAuthenticated)
   useEffect(() => {
     // Nobody can be reached under a profile without phone number and e-mail address.
     const mustSignInAnew = !isUserInitiallyAuthenticated && AuthenticatorHelper.rider

@@ -1,0 +1,26 @@
+import { useEffect } from 'react'
+
+import { Time } from '@quillon/time/Time'
+
+import { routeTo } from '@/app-core/routing/navigation'
+import { noteSession } from '@/app-core/session/noteSession'
+import { JourneyStore } from '@/app-screens/plan-trip/stores/JourneyStore'
+import { RequestStore } from '@/app-screens/plan-trip/stores/RequestStore'
+
+import { findTripToOpen } from './findTripToOpen'
+
+/** Whoever was signed in when the app started gets to see the trip that is due. */
+export function useActiveTripsNavigation(isUserInitiallyAuthenticated: boolean) {
+  useEffect(() => {
+    if (isUserInitiallyAuthenticated) void openActiveTrip()
+  }, [isUserInitiallyAuthenticated])
+}
+
+async function openActiveTrip() {
+  const isSameSession = noteSession()
+  await JourneyStore.refreshJourneyData()
+  if (!isSameSession()) return
+  const trips = { request: RequestStore.activeRequest, journey: JourneyStore.activeJourney }
+  const params = findTripToOpen(trips, Time.getNowTs())
+  if (params) routeTo('TripNavigator', { params })
+}
