@@ -1,7 +1,6 @@
 import { resolve } from './resolve'
 import type { ApiDocument, HttpMethod, Operation, Parameter } from '../builders/openapi'
 
-
 export type FoundOperation = {
   operation: Operation
   /** Those of the path and the operation's own. */
