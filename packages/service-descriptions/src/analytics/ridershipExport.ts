@@ -123,19 +123,13 @@ export const ridershipExport = closed({
   'statusChangeArrivingTime*': str({ nullable }),
   'statusChangeInProgressTime*': str({ nullable }),
   'statusChangeCancelledTime*': str({ nullable }),
-  'statusChangeCompletedTime*': str(
-    { nullable },
-    'when the status became arriving, inProgress, cancelled and completed',
-  ),
+  'statusChangeCompletedTime*': str({ nullable }),
   'pickupArrivedTime*': str({ nullable }),
-  'dropoffArrivedTime*': str(
-    { nullable },
-    'when the vehicle arrived at the pickup and at the dropoff place',
-  ),
+  'dropoffArrivedTime*': str({ nullable }),
 
   // Lateness and completion
   'pickupLatenessSeconds*': num(),
-  'dropoffLatenessSeconds*': num('seconds the vehicle was late at the pickup and at the dropoff'),
+  'dropoffLatenessSeconds*': num(),
   'relevantLatenessSeconds*': num(
     'the pickup lateness for leave-at trips, the dropoff lateness for arrive-by trips',
   ),
@@ -145,10 +139,7 @@ export const ridershipExport = closed({
     'straight-line distance between the scheduled place and the place where the stop was completed',
   ),
   'completedPickupAddress*': str({ nullable }),
-  'completedDropoffAddress*': str(
-    { nullable },
-    "addresses reverse-geocoded from the driver's position at completion",
-  ),
+  'completedDropoffAddress*': str({ nullable }, "found from the driver's position at completion"),
 
   // Cancellation
   'cancellationCancelledBy*': str({ nullable }, 'admin, rider or driver'),
@@ -173,14 +164,11 @@ export const ridershipExport = closed({
   'paymentMethodType*': str({ nullable }, 'the payment method that the rider chose'),
 
   // Review and promotions
-  'riderRating*': num(
-    { nullable },
-    '0..1 rating: thumbs up is 1, thumbs down 0; the schema sets no bounds',
-  ),
+  'riderRating*': num({ nullable }, '0..1 rating: thumbs up is 1, thumbs down 0'),
   'riderReviewTags*': list(str(), "tags chosen in the rider's review"),
   'riderComment*': str({ nullable }),
   'promoNames*': list(str()),
-  'promoDiscounts*': list(num(), 'names and amounts of the promotions applied'),
+  'promoDiscounts*': list(num(), 'in the order of `promoNames`'),
 
   // Riders by type
   'numRidersAdult*': num(),
@@ -199,7 +187,7 @@ export const ridershipExport = closed({
 
   // Fare passes and charges
   'farePassNames*': list(str()),
-  'farePassDiscounts*': list(num(), 'names and amounts of the fare passes applied'),
+  'farePassDiscounts*': list(num(), 'in the order of `farePassNames`'),
   chargeExternalIds: list(str(), { nullable }, 'the external ids of all charges of the request'),
 
   // Trip
@@ -217,16 +205,12 @@ export const ridershipExport = closed({
   'pickupGroupMembershipId*': str({ nullable }),
   'pickupGroupMembershipStartTime*': str({ nullable }),
   'pickupGroupMembershipExpiryTime*': str({ nullable }),
-  'pickupGroupMembershipMetadata*': open(
-    {},
-    { nullable },
-    "the rider's group and membership that apply to the pickup zone",
-  ),
+  'pickupGroupMembershipMetadata*': open({}, { nullable }),
   'dropoffGroupName*': str({ nullable }),
   'dropoffGroupMembershipId*': str({ nullable }),
   'dropoffGroupMembershipStartTime*': str({ nullable }),
   'dropoffGroupMembershipExpiryTime*': str({ nullable }),
-  'dropoffGroupMembershipMetadata*': open({}, { nullable }, 'the same for the dropoff zone'),
+  'dropoffGroupMembershipMetadata*': open({}, { nullable }),
 
   // Estimates, custom fields and the rest
   'estimatedTravelDistanceM*': num(
@@ -260,12 +244,9 @@ export const ridershipExport = closed({
   'tipCreatedTime*': str({ nullable }),
   'recurrenceId*': str({ nullable }, 'the recurring trip that generated the request'),
   'originalScheduledPickupTime*': str({ nullable }),
-  'originalScheduledDropoffTime*': str(
-    { nullable },
-    'the pickup and dropoff times first told to the rider when the request was created',
-  ),
+  'originalScheduledDropoffTime*': str({ nullable }, 'as first told to the rider'),
   'fixedRouteTravelDuration*': num(
     { nullable },
-    "the equivalent fixed-route trip time in minutes, computed with Google's directions service and made of walking, transfer and in-vehicle time",
+    'minutes that the trip would take on fixed routes, with walks and transfers',
   ),
 })

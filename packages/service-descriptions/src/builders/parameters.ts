@@ -79,10 +79,7 @@ export const listParameters = {
     allowReserved: true,
     schema: str(),
   },
-  View: sharedParameter(
-    'view',
-    choice(['ActionNeeded'], 'Filters the list as it was set up beforehand'),
-  ),
+  View: sharedParameter('view', choice(['ActionNeeded'], 'Applies a ready-made filter')),
 } satisfies Record<string, Parameter>
 
 const { Limit, Skip, Ids, FromCreatedAt, ToCreatedAt, OrderBy, OrderDirection } = listParameters
