@@ -1,5 +1,5 @@
 import { OnboardingRoute } from '@/app-core/routing/signInRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
+import { OnboardingScreen } from '@/app-screens/onboarding'
 import { routeScreen } from '@/design-system/screen/routeScreen'
 
-export default routeScreen(OnboardingRoute, upcomingScreen(OnboardingRoute))
+export default routeScreen(OnboardingRoute, OnboardingScreen)

@@ -1,5 +1,5 @@
 import { AuthProfileRoute } from '@/app-core/routing/signInRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
+import { ProfileStep } from '@/app-screens/profile'
 import { routeScreen } from '@/design-system/screen/routeScreen'
 
-export default routeScreen(AuthProfileRoute, upcomingScreen(AuthProfileRoute))
+export default routeScreen(AuthProfileRoute, ProfileStep)

@@ -1,5 +1,5 @@
 import { ProfileEditRoute } from '@/app-core/routing/accountRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
+import { ProfileEditScreen } from '@/app-screens/profile'
 import { routeScreen } from '@/design-system/screen/routeScreen'
 
-export default routeScreen(ProfileEditRoute, upcomingScreen(ProfileEditRoute))
+export default routeScreen(ProfileEditRoute, ProfileEditScreen)

@@ -24,7 +24,7 @@ const profileFields = {
   firstName: name,
   middleName: name,
   lastName: name,
-  email: z.email().max(64).toLowerCase().nullable(),
+  email: z.email().max(64).toLowerCase().or(z.literal('')).nullable(),
   phoneNumber: z.e164().nullable(),
   photoUrl: z.string().nullable(),
   photoId: z.uuid().nullable(),

@@ -19,3 +19,11 @@ const steps = Object.keys(PLAN_TRIP_START_FLOW_ROUTES) as PlanTripStartFlowStep[
 export const PlanTripStartFlowSchema = text
   .transform((flow) => flow.split(',').filter(Boolean))
   .pipe(z.array(z.enum(steps)))
+
+/** The next of the remaining steps, which is handed those after it; nothing when the flow is over. */
+export function getStartPlanTripNextRoute(flow: readonly PlanTripStartFlowStep[] = []) {
+  const [next, ...others] = flow
+  if (!next) return undefined
+  const { pathname, isModal } = PLAN_TRIP_START_FLOW_ROUTES[next]
+  return { pathname, isModal, params: { flow: others } }
+}

@@ -98,5 +98,5 @@ const styles = StyleSheet.create({
     paddingBottom: 32,
   },
   title: { paddingHorizontal: 0 },
-  picture: { alignItems: 'center', gap: 16, marginTop: 16 },
+  picture: { alignItems: 'center', gap: 16, marginTop: 16, marginBottom: 24 },
 })

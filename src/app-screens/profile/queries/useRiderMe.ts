@@ -14,5 +14,7 @@ export const useRiderMe = (options: Options = {}) =>
   useQuery<RiderMeResponse, Error, RiderMeResponse, readonly string[]>({
     ...riderMeQuery,
     initialData: AuthenticatorHelper.rider ?? undefined,
+    // Screens outlast a sign-out by a moment.
+    enabled: AuthenticatorHelper.userOrgToken !== null,
     ...options,
   } as UseQueryOptions<RiderMeResponse, Error, RiderMeResponse, readonly string[]>)

@@ -1,0 +1,70 @@
+import { useEffect, useRef, useState } from 'react'
+import { Image, ScrollView, StyleSheet, type Text as PlatformText } from 'react-native'
+
+import { AccessibilityFocusHelper } from '@/design-system/accessibility/AccessibilityFocusHelper'
+import { Text } from '@/design-system/text/Text'
+
+/** The pager has come to rest by then. */
+const focusDelay = 300
+const widestPicture = 400
+
+type Props = {
+  pageTitle: string
+  description: string
+  imageSource: string
+  imageAltText: string
+  isFocused: boolean
+  width: number
+}
+
+/** One page of the guide: a picture and what it is about. */
+export function PageContainer({
+  pageTitle,
+  description,
+  imageSource,
+  imageAltText,
+  isFocused,
+  width,
+}: Props) {
+  const title = useRef<PlatformText>(null)
+  useEffect(() => {
+    if (!isFocused) return
+    const timer = setTimeout(() => AccessibilityFocusHelper.tryFocusRef(title), focusDelay)
+    return () => clearTimeout(timer)
+  }, [isFocused])
+
+  const side = Math.min(width - 48, widestPicture)
+  const [isSmall, setSmall] = useState(false)
+  return (
+    <ScrollView
+      aria-hidden={!isFocused}
+      // So that arrow keys reach a text that is longer than the page.
+      tabIndex={isFocused ? 0 : -1}
+      persistentScrollbar
+      style={{ width }}
+      contentContainerStyle={styles.page}
+    >
+      {imageSource ? (
+        <Image
+          source={{ uri: imageSource }}
+          alt={imageAltText}
+          // A small picture isn't blown up.
+          resizeMode={isSmall ? 'center' : 'contain'}
+          onLoad={({ nativeEvent: { source } }) =>
+            setSmall(Math.max(source.width, source.height) < side)
+          }
+          style={[styles.picture, { width: side, height: side }]}
+        />
+      ) : null}
+      <Text ref={title} variant="headingXSmall" role="heading" aria-level={2}>
+        {pageTitle}
+      </Text>
+      <Text variant="bodyMedium">{description}</Text>
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 16, paddingHorizontal: 24, paddingBottom: 16 },
+  picture: { alignSelf: 'center', borderRadius: 12 },
+})

@@ -1,0 +1,29 @@
+import type { RiderOnboardingStep } from '@quillon/api-client/client/riderOnboardingFlow'
+
+/** One page of the rider guide. */
+export type OnboardingStep = {
+  id: string
+  title: string
+  text: string
+  altText: string
+  /** The picture's address. */
+  source: string
+}
+
+/** The organisation's own guide as pages in the rider's language, else in the organisation's. */
+export function restructureOnboardingFlow(
+  steps: readonly RiderOnboardingStep[],
+  language: string,
+  defaultLanguage: string | undefined,
+): OnboardingStep[] {
+  const positions = [...new Set(steps.map(({ index }) => index))].sort((a, b) => a - b)
+  return positions.flatMap((position) => {
+    const inLanguage = (wanted: string | undefined) =>
+      steps.find((step) => step.index === position && step.language === wanted)
+    const fallback = inLanguage(defaultLanguage)
+    const step = inLanguage(language) ?? fallback
+    if (!step) return []
+    const { id, title, text, imageAltText: altText, imageUrl } = step
+    return { id, title, text, altText, source: imageUrl || fallback?.imageUrl || '' }
+  })
+}
