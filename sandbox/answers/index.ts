@@ -1,15 +1,16 @@
 import { countries } from './countries'
 import { devices } from './devices'
 import { favoriteLocations } from './favoriteLocations'
+import { journeys } from './journeys'
 import { organizations } from './organizations'
 import { payments } from './payments'
 import { placeLookups } from './places'
+import { requests } from './requests'
 import { riderAccount } from './rider'
 import { services } from './services'
 import { signingIn } from './signIn'
 import { singleSignOn } from './singleSignOn'
 import { start } from './start'
-import { trips } from './trips'
 import { uploads } from './uploads'
 import type { Answer } from '../core/answer'
 
@@ -24,7 +25,8 @@ export const platformAnswers: readonly Answer[] = [
   ...devices,
   ...uploads,
   ...services,
-  ...trips,
+  ...requests,
+  ...journeys,
   ...payments,
   ...favoriteLocations,
   ...placeLookups,

@@ -1,18 +1,43 @@
 import { z } from 'zod'
 
+import type { PaymentMethod } from '@quillon/api-client/records/paymentMethod'
+import type { WalletTransaction } from '@quillon/api-client/records/wallet'
 import { CreatedInterface } from '@quillon/api-client/vocabulary/createdInterface'
 import {
   PaymentMethodStatus,
   PaymentMethodTypeStatus,
 } from '@quillon/api-client/vocabulary/paymentMethod'
+import {
+  StripePaymentMethodType,
+  type PaymentProviderType,
+} from '@quillon/api-client/vocabulary/paymentProvider'
+import { ForbiddenError } from '@quillon/error-types/accessErrors'
+import { NotFoundError } from '@quillon/error-types/NotFoundError'
 
+import { answer } from '../core/answer'
 import { listAnswer } from '../core/list'
+import type { Agency } from '../core/World'
+import { addPaymentMethod } from '../worlds/builders/payment'
 
+function typeOf(agency: Agency, provider: PaymentProviderType) {
+  const type = agency.paymentMethodTypes.all.find(
+    ({ paymentProvider }) => paymentProvider?.type === provider,
+  )
+  if (!type) throw new NotFoundError('paymentMethodType')
+  return type
+}
+
+const ownMethod = (agency: Agency, rider: { id: string }, id: string) =>
+  agency.paymentMethods.get(id, { userId: rider.id, status: 'valid' })
+
+/** How riders pay, and the balance that some have paid in. */
 export const payments = [
   listAnswer('GET /paymentMethods', {
     filters: { status: z.enum(PaymentMethodStatus).optional() },
-    rows: ({ agency, rider, query: { status } }) =>
-      agency.paymentMethods.where({ userId: rider.id, status }),
+    rows: ({ agency, rider, query: { status } }): PaymentMethod[] =>
+      agency.paymentMethods
+        .where({ userId: rider.id, status })
+        .map((method) => ({ ...method, default: method.id === rider.defaultPaymentMethodId })),
   }),
 
   listAnswer('GET /paymentMethodTypes', {
@@ -26,5 +51,66 @@ export const payments = [
           status !== 'archived' &&
           (!availableToInterface || availableToInterfaces.includes(availableToInterface)),
       ),
+  }),
+
+  answer('GET /paymentMethods/walletTransactions', {
+    query: { paymentMethodId: z.uuid() },
+    reply({ agency, rider, query }): { data: WalletTransaction[] } {
+      const wallet = ownMethod(agency, rider, query.paymentMethodId)
+      return { data: agency.walletTransactions.get(wallet.id) ?? [] }
+    },
+  }),
+
+  answer('POST /paymentMethods/wallet/addBalance', {
+    body: {
+      userId: z.uuid(),
+      amountToAdd: z.int().min(1),
+      chargePaymentMethodId: z.uuid(),
+      walletPaymentMethodTypeId: z.uuid(),
+      createdInterface: z.enum(CreatedInterface),
+    },
+    status: 200,
+    reply({ world, agency, rider, body }) {
+      if (body.userId !== rider.id) throw new ForbiddenError()
+      ownMethod(agency, rider, body.chargePaymentMethodId)
+      const type = agency.paymentMethodTypes.get(body.walletPaymentMethodTypeId)
+      const wallet =
+        agency.paymentMethods.where({ userId: rider.id, paymentMethodTypeId: type.id })[0] ??
+        addPaymentMethod(world, agency, rider, type, { balance: 0 })
+
+      const balance = (wallet.balance ?? 0) + body.amountToAdd
+      agency.paymentMethods.change(wallet, { balance })
+      const transaction: WalletTransaction = {
+        type: 'topUp',
+        amountChanged: body.amountToAdd,
+        createdAt: world.clock.now(),
+        tripRequestedPickupTs: null,
+      }
+      const earlier = agency.walletTransactions.get(wallet.id) ?? []
+      agency.walletTransactions.set(wallet.id, [transaction, ...earlier])
+      return { balance }
+    },
+  }),
+
+  answer('POST /connectedAccounts/stripe/session', {
+    body: {
+      paymentMethodTypes: z.array(z.enum(StripePaymentMethodType)).min(1),
+      successUrl: z.url({ protocol: /^https$/ }),
+      cancelUrl: z.url({ protocol: /^https$/ }),
+    },
+    status: 200,
+    reply({ world, agency }) {
+      typeOf(agency, 'stripe')
+      return { sessionId: `session-${world.draws.digits(12)}` }
+    },
+  }),
+
+  answer('POST /connectedAccounts/nimoca', {
+    body: { nimocaId: z.string().regex(/^NR.{15}$/) },
+    status: 200,
+    reply: ({ world, agency, rider, body }): PaymentMethod =>
+      addPaymentMethod(world, agency, rider, typeOf(agency, 'nimoca'), {
+        externalId: body.nimocaId,
+      }),
   }),
 ]

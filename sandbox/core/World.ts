@@ -10,6 +10,7 @@ import type { RiderAppSettings } from '@quillon/api-client/records/riderAppSetti
 import type { Service } from '@quillon/api-client/records/service'
 import type { Stop } from '@quillon/api-client/records/stop'
 import type { Vehicle } from '@quillon/api-client/records/vehicle'
+import type { WalletTransaction } from '@quillon/api-client/records/wallet'
 import type { Zone } from '@quillon/api-client/records/zone'
 import type { CustomField } from '@quillon/api-client/vocabulary/customFieldSchemas'
 import { NotFoundError } from '@quillon/error-types/NotFoundError'
@@ -18,6 +19,7 @@ import { Clock } from './Clock'
 import { Draws } from './Draws'
 import type { Device, RiderOnboardingFlow, RiderRepresentative } from './records'
 import { Table } from './Table'
+import type { Ride } from '../rides/Ride'
 
 /** A text that the platform sent to a rider, by SMS, call or e-mail. */
 export type Message = { to: string; text: string; code?: string }
@@ -42,9 +44,13 @@ export class Agency {
   readonly vehicles: Table<Vehicle>
   readonly paymentMethodTypes: Table<PaymentMethodTypeRecord>
   readonly paymentMethods: Table<PaymentMethod>
+  /** By the id of the wallet, newest first. */
+  readonly walletTransactions = new Map<string, WalletTransaction[]>()
   readonly favoriteLocations: Table<FavoriteLocation>
   readonly announcements: Table<Announcement>
   readonly onboardingFlows: Table<RiderOnboardingFlow>
+  /** What riders were offered, by the ids of the estimates. */
+  readonly rides: Table<Ride>
   readonly requests: Table<Request>
   readonly journeys: Table<MultimodalJourney>
   /** What the organisation asks beyond the platform's own fields. */
@@ -78,6 +84,7 @@ export class Agency {
     this.favoriteLocations = new Table('location', clock)
     this.announcements = new Table('announcement', clock)
     this.onboardingFlows = new Table('riderOnboardingFlow', clock)
+    this.rides = new Table('estimate', clock)
     this.requests = new Table('request', clock)
     this.journeys = new Table('journey', clock)
   }

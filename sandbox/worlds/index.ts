@@ -1,3 +1,4 @@
+import { addRide } from './builders/ride'
 import { addAlderHills, addFerrowTransit, addRobin } from './ferrow'
 import { World, type Message } from '../core/World'
 
@@ -6,6 +7,9 @@ export const MOBILE_APP_ID = '3f8a5c1e-7b42-4d96-a0c3-5e91d27f6b48'
 
 /** What links of the older form begin with, unless the sandbox is started for another base. */
 export const LINK_BASE = 'https://links.ferrow.example'
+
+const minute = 60
+const day = 24 * 60 * minute
 
 type WorldPlan = {
   /** One sentence for those who choose. */
@@ -39,6 +43,17 @@ export const worlds = {
     build(world) {
       addRobin(world, addFerrowTransit(world))
       addRobin(world, addAlderHills(world, 'hills'))
+    },
+  },
+  'ride-arriving-in-4-minutes': {
+    about: 'As "town", and a vehicle of Ferrow Transit is on its way to Robin Hale.',
+    build(world) {
+      const agency = addFerrowTransit(world)
+      const robin = addRobin(world, agency)
+      addRobin(world, addAlderHills(world))
+      const [home, hospital] = ['Sports Arena', 'Lakeside Hospital']
+      addRide(world, agency, robin, { from: hospital, to: home, pickupIn: -day })
+      addRide(world, agency, robin, { from: home, to: hospital, pickupIn: 4 * minute })
     },
   },
 } satisfies Record<string, WorldPlan>

@@ -1,17 +1,40 @@
 import type { PaymentMethod } from '@quillon/api-client/records/paymentMethod'
-import type { PaymentMethodTypeRecord } from '@quillon/api-client/records/paymentMethodType'
+import type {
+  PaymentMethodTypeRecord,
+  PaymentProvider,
+} from '@quillon/api-client/records/paymentMethodType'
 import type { RiderMeResponse } from '@quillon/api-client/records/rider'
 
 import type { Agency, World } from '../../core/World'
 
-/** Adds the type that takes cards, through a provider who is only a name here. */
-export function addCardType(world: World, agency: Agency): PaymentMethodTypeRecord {
+/** Adds a way to pay; one with a provider is paid with saved methods. */
+export function addPaymentMethodType(
+  world: World,
+  agency: Agency,
+  given: Pick<PaymentMethodTypeRecord, 'name' | 'description'> & {
+    isDefault?: boolean
+    paymentProvider?: PaymentProvider
+  },
+): PaymentMethodTypeRecord {
   return agency.paymentMethodTypes.add({
     ...world.stamp(),
+    paymentProviderId: given.paymentProvider ? world.draws.uuid() : null,
+    isEditable: true,
+    isDefault: false,
+    paymentProvider: null,
+    configType: 'none',
+    config: {},
+    availableToInterfaces: ['riderInterface', 'adminInterface'],
+    availableToGroups: [],
+    ...given,
+  })
+}
+
+/** Adds the type that takes cards, through a provider who is only a name here. */
+export const addCardType = (world: World, agency: Agency) =>
+  addPaymentMethodType(world, agency, {
     name: 'Card',
     description: 'Credit or debit card',
-    paymentProviderId: world.draws.uuid(),
-    isEditable: true,
     isDefault: true,
     paymentProvider: {
       type: 'stripe',
@@ -24,10 +47,46 @@ export function addCardType(world: World, agency: Agency): PaymentMethodTypeReco
         },
       },
     },
-    configType: 'none',
-    config: {},
-    availableToInterfaces: ['riderInterface', 'adminInterface'],
-    availableToGroups: [],
+  })
+
+/** Adds the type for balances that riders pay in beforehand. */
+export const addWalletType = (world: World, agency: Agency) =>
+  addPaymentMethodType(world, agency, {
+    name: 'Wallet',
+    description: 'Paid from your balance',
+    paymentProvider: {
+      type: 'wallet',
+      config: { clientSafe: { canTopUpFromRider: true, minTopUp: 500, maxBalance: 20_000 } },
+    },
+  })
+
+/** Adds a payment method of the rider's; without more, a card. */
+export function addPaymentMethod(
+  world: World,
+  agency: Agency,
+  rider: RiderMeResponse,
+  type: PaymentMethodTypeRecord,
+  given: Partial<PaymentMethod> = {},
+): PaymentMethod {
+  const provider = type.paymentProvider?.type ?? 'stripe'
+  return agency.paymentMethods.add({
+    ...world.stamp(),
+    status: 'valid',
+    userId: rider.id,
+    default: false,
+    connectedAccountType: provider,
+    externalId: `method-${world.draws.digits(8)}`,
+    externalData: {},
+    connectedAccountId: world.draws.uuid(),
+    paymentMethodTypeId: type.id,
+    last4Digits: null,
+    expiryMonth: null,
+    expiryYear: null,
+    brand: provider === 'stripe' ? 'unknown' : provider,
+    balance: null,
+    supportedPaymentFlows: ['serverHandled'],
+    walletAutoTopUp: null,
+    ...given,
   })
 }
 
@@ -39,25 +98,24 @@ export function addCard(
   type: PaymentMethodTypeRecord,
   given: Partial<PaymentMethod> = {},
 ): PaymentMethod {
-  const card = agency.paymentMethods.add({
-    ...world.stamp(),
-    status: 'valid',
-    userId: rider.id,
+  const card = addPaymentMethod(world, agency, rider, type, {
     default: true,
-    connectedAccountType: 'stripe',
-    externalId: `card-${world.draws.digits(8)}`,
-    externalData: {},
-    connectedAccountId: world.draws.uuid(),
-    paymentMethodTypeId: type.id,
     last4Digits: '4242',
     expiryMonth: 8,
     expiryYear: new Date(world.clock.now() * 1000).getUTCFullYear() + 3,
     brand: 'visa',
-    balance: null,
     supportedPaymentFlows: ['clientHandled', 'serverHandled'],
-    walletAutoTopUp: null,
     ...given,
   })
   agency.riders.change(rider, { defaultPaymentMethodId: card.id })
   return card
 }
+
+/** Adds a wallet with a balance in minor units. */
+export const addWallet = (
+  world: World,
+  agency: Agency,
+  rider: RiderMeResponse,
+  type: PaymentMethodTypeRecord,
+  balance = 0,
+) => addPaymentMethod(world, agency, rider, type, { balance })

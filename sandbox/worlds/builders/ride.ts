@@ -1,0 +1,32 @@
+import type { Request } from '@quillon/api-client/records/request'
+import type { RiderMeResponse } from '@quillon/api-client/records/rider'
+
+import type { Agency, World } from '../../core/World'
+import { bookRide } from '../../rides/bookRide'
+import { estimateRide } from '../../rides/estimateRide'
+import { places, toPosition } from '../../town'
+
+const positionOf = (name: string) => toPosition(places.find((place) => place.name === name)!.point)
+
+/** Books a ride between two places of the town, whose vehicle comes in so many seconds. */
+export function addRide(
+  world: World,
+  agency: Agency,
+  rider: RiderMeResponse,
+  { from, to, pickupIn }: { from: string; to: string; pickupIn: number },
+): Request {
+  const ride = estimateRide(world, agency, {
+    riderId: rider.id,
+    service: agency.services.all[0]!,
+    from: positionOf(from),
+    to: positionOf(to),
+    pickupTs: world.clock.now() + pickupIn,
+  })
+  if (!ride) throw new Error(`${agency.organization.name} has no vehicle left`)
+  return bookRide(world, agency, ride, {
+    riderId: rider.id,
+    creatorId: rider.id,
+    paymentMethodId: rider.defaultPaymentMethodId,
+    paymentMethodTypeId: agency.paymentMethodTypes.all[0]?.id,
+  })
+}
