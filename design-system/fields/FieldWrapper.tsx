@@ -68,13 +68,8 @@ export function FieldWrapper<InputProps>({
       <View style={horizontalLabel && styles.row}>
         <View style={!hideLabel && [styles.label, horizontalLabel && styles.labelInRow]}>
           <InputLabel hideLabel={hideLabel} isDisabled={disabled} flexShrink1>
-            {label}{' '}
+            {label} {required && <Text style={styles.star}>*</Text>}
           </InputLabel>
-          {required && !hideLabel && (
-            <Text aria-hidden style={styles.star}>
-              *
-            </Text>
-          )}
         </View>
         <Input {...(framed as InputProps & typeof framed)} />
       </View>
@@ -92,7 +87,7 @@ export function FieldWrapper<InputProps>({
 
 const styles = StyleSheet.create({
   frame: { width: '100%' },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
   label: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, marginBottom: 8 },
   labelInRow: { marginBottom: 0 },
   star: {

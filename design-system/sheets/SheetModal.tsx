@@ -2,11 +2,13 @@ import {
   BottomSheetBackdrop,
   BottomSheetModal,
   type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
 } from '@gorhom/bottom-sheet'
 import { useMemo, type PropsWithChildren, type Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { backdropColor, backdropOpacity, type SheetModalProps } from './sheetModal.types'
+import { ThemeColors } from '../theme/ThemeColors'
 
 const Backdrop = (props: BottomSheetBackdropProps) => (
   <BottomSheetBackdrop
@@ -17,6 +19,11 @@ const Backdrop = (props: BottomSheetBackdropProps) => (
     accessible={false}
     style={[props.style, styles.backdrop]}
   />
+)
+
+/** The library's own is an element that screen readers would stop at. */
+const Background = ({ style }: BottomSheetBackgroundProps) => (
+  <View pointerEvents="none" style={[style, styles.background]} />
 )
 
 const Container = ({ children }: PropsWithChildren) => (
@@ -35,8 +42,11 @@ export function SheetModal({ ref, label: _label, snapPoints, children, ...rest }
   const points = useMemo(() => [...snapPoints], [snapPoints])
   return (
     <BottomSheetModal
+      // Otherwise all of the content would be read as one.
+      accessible={false}
       accessibilityRole="none"
       backdropComponent={Backdrop}
+      backgroundComponent={Background}
       {...rest}
       ref={ref as Ref<BottomSheetModal>}
       snapPoints={points}
@@ -47,4 +57,11 @@ export function SheetModal({ ref, label: _label, snapPoints, children, ...rest }
   )
 }
 
-const styles = StyleSheet.create({ backdrop: { backgroundColor: backdropColor } })
+const styles = StyleSheet.create({
+  backdrop: { backgroundColor: backdropColor },
+  background: {
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: ThemeColors.backgroundPrimary,
+  },
+})

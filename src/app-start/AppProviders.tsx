@@ -4,6 +4,7 @@ import { StatusBar } from 'react-native'
 import { useStoreHydrator } from '@/app-core/persistence/useStoreHydrator'
 import { queryClient } from '@/app-core/queries/queryClient'
 import { ScreenReaderStateProvider } from '@/design-system/accessibility/ScreenReaderStateProvider'
+import { SheetHost } from '@/design-system/sheets/SheetHost'
 
 import { InitState } from './InitState'
 import { NoConnectionScreen } from './NoConnectionScreen'
@@ -24,9 +25,11 @@ export function AppProviders() {
   if (isLoading) return <StatusBar barStyle="dark-content" />
   return (
     <QueryClientProvider client={queryClient}>
-      {/* Place of the providers for all screens: favourites, action sheets, bottom sheets. */}
+      {/* Place of the providers for all screens: favourites, action sheets. */}
       <ScreenReaderStateProvider>
-        <RootNavigator isUserInitiallyAuthenticated={initState === InitState.LoggedIn} />
+        <SheetHost>
+          <RootNavigator isUserInitiallyAuthenticated={initState === InitState.LoggedIn} />
+        </SheetHost>
       </ScreenReaderStateProvider>
     </QueryClientProvider>
   )
