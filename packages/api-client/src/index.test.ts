@@ -161,6 +161,13 @@ const clientNames = list(`
   WorkOsResource ZoneAreaResource ZoneResource
 `)
 
+const descriptionNames = list(`
+  AlertingSpec AnalyticsSpec AntivirusSpec AppSpec AuthorizationSpec BillingSpec
+  CommunicationSpecDeprecated CustomerSimulationSpec CustomSchemaSpec ExampleSpec GlobalProxySpec
+  GlobalUserSpec ICabbiSpec IdentitySpec JagwireSpec LyftSpec MobileAppSpec MtiSpec MultimodalSpec
+  OpenSpec PlacesSpec RecurringJobSpec RoutingSpec UberSpec UzurvSpec WhitelabelSpec
+`)
+
 const passedOnNames = list(`
   AccessibilityFeature AccessibilitySetting ArriveByPickupConstraintType ChargeStatus Currency
   DiscountType DutyStatus Language LanguageLocaleMap LocaleLanguageMap MatchingEndpoint
@@ -172,8 +179,8 @@ const passedOnNames = list(`
 const member = (name: string): unknown => surface[name as keyof typeof surface]
 
 test('the surface holds these names and the permissions, no others', () => {
-  const own = [...vocabularyNames, ...clientNames, ...passedOnNames]
-  expect(own).toHaveLength(580)
+  const own = [...vocabularyNames, ...clientNames, ...descriptionNames, ...passedOnNames]
+  expect(own).toHaveLength(606)
   expect(Object.keys(surface).sort()).toEqual([...own, ...Object.keys(permissions)].sort())
 })
 

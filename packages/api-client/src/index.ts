@@ -32,3 +32,4 @@ export {
 } from '@quillon/domain-logic'
 export { Language, LanguageLocaleMap, LocaleLanguageMap } from '@quillon/localization'
 export * from '@quillon/permissions'
+export * from '@quillon/service-descriptions'
