@@ -65,7 +65,7 @@ module.exports = {
   web: { bundler: 'metro', output: 'single', favicon: `${folder}/icons/favicon.png` },
   plugins: [
     leaveCoarseLocationToLibrary,
-    ['expo-router', { root: process.env.ROUTES_ROOT || './routes' }],
+    ['expo-router', { root: process.env.ROUTES_ROOT || './routes', sitemap: false }],
     ['expo-location', { locationWhenInUsePermission: locationText }],
     ['expo-notifications', { icon: `${folder}/icons/android_notification.png` }],
     [

@@ -1,8 +1,12 @@
 const { getDefaultConfig } = require('expo/metro-config')
 
+const appConfig = require('./app.config')
 const edition = require('./editions')
 
 const config = getDefaultConfig(__dirname)
+
+// One module holds the app's configuration: kept from an earlier build, it would hold an old one.
+config.cacheVersion = JSON.stringify(appConfig)
 
 config.resolver.assetExts.push('woff2')
 
