@@ -1,6 +1,8 @@
 import { useEffect } from 'react'
 import type { z } from 'zod'
 
+import { DeepLinkHelper } from '@/app-core/links/DeepLinkHelper'
+import { LegacyDeepLinkType } from '@/app-core/links/legacyLinks'
 import type { PlanTripStartParamSchema } from '@/app-core/routing/planTripRoutes'
 
 import { routeToStartPlanTrip } from '../stores/routeToStartPlanTrip'
@@ -11,6 +13,8 @@ type Props = z.output<typeof PlanTripStartParamSchema>
 export function PlanTripStartScreen(props: Props) {
   const given = JSON.stringify(props)
   useEffect(() => {
+    // An older link opens this address first, and starts with its own trip.
+    if (DeepLinkHelper.getPending()?.type === LegacyDeepLinkType.Estimate) return
     const { isScheduled, ...params }: Props = JSON.parse(given)
     routeToStartPlanTrip(params, isScheduled)
   }, [given])

@@ -1,0 +1,47 @@
+import type { Request } from '@quillon/api-client/records/request'
+
+import { isActiveRequest, isWithinLocationSharingThreshold } from './activeRequest'
+
+const nowTs = 1_800_000_000
+const minutes = (count: number) => nowTs + count * 60
+const at = (ts: number) => ({ minTs: ts, ts, maxTs: ts })
+const ride = (fields: Partial<Request>) => fields as Request
+
+test.each<[string, boolean, Partial<Request>]>([
+  ['as asked for, 30 minutes ahead', true, { requestedPickupTs: minutes(30) }],
+  ['exactly 45 minutes ahead', true, { requestedPickupTs: minutes(45) }],
+  ['a second more', false, { requestedPickupTs: minutes(45) + 1 }],
+  [
+    'the earliest time counts',
+    true,
+    {
+      requestedPickupTs: minutes(90),
+      matchedPickupWindow: { min: minutes(40), desired: minutes(50), max: minutes(60) },
+      estimatedPickupTime: at(minutes(50)),
+    },
+  ],
+  [
+    'times that are missing do not',
+    false,
+    { requestedPickupTs: minutes(90), scheduledPickupTs: null, estimatedPickupTime: at(0) },
+  ],
+  ['overdue', true, { requestedPickupTs: minutes(-300) }],
+  ['over', false, { requestedPickupTs: minutes(5), status: 'completed' }],
+])('a ride is active or not: %s', (_case, isActive, fields) => {
+  expect(isActiveRequest(ride({ status: 'processing', ...fields }), nowTs)).toBe(isActive)
+})
+
+test.each<[string, boolean, Partial<Request>]>([
+  ['just below 6 minutes', true, { pickupEta: minutes(6) - 1 }],
+  ['6 minutes', false, { pickupEta: minutes(6) }],
+  ['just late', true, { pickupEta: minutes(-1) + 1 }],
+  ['a minute late', false, { pickupEta: minutes(-1) }],
+  ['unknown time', false, { pickupEta: null }],
+  ['on board', false, { status: 'inProgress' }],
+  ['outside fleet', false, { fleet: { type: 'external' } as Request['fleet'] }],
+  ['for somebody else', false, { riderId: 'other' }],
+  ['for nobody in particular', true, { riderId: null }],
+])('a waiting rider is seen by the driver or not: %s', (_case, isSeen, fields) => {
+  const request = ride({ status: 'arriving', pickupEta: minutes(3), riderId: 'me', ...fields })
+  expect(isWithinLocationSharingThreshold(request, nowTs, 'me')).toBe(isSeen)
+})

@@ -1,0 +1,54 @@
+import type { NewJourney } from '@quillon/api-client/client/journeys'
+import type { Point } from '@quillon/geometry/geoJson'
+
+import { signIn } from '@/testing/signIn'
+import { startPlatform } from '@/testing/startPlatform'
+
+import { JourneyStoreClass } from './JourneyStore'
+
+const platform = startPlatform()
+const { agency, rider } = signIn(platform)
+
+const here: Point = { type: 'Point', coordinates: [-74.2, 45.36] }
+const startTs = Math.floor(Date.now() / 1000) + 600
+const endTs = startTs + 1800
+
+const walk: NewJourney = {
+  riderId: rider.id,
+  createdInterface: 'riderInterface',
+  intentType: 'leaveAt',
+  requestedTs: startTs,
+  requestedStartAddress: '',
+  requestedStartLocationName: '',
+  requestedStartLocation: here,
+  requestedEndAddress: '',
+  requestedEndLocationName: '',
+  requestedEndLocation: here,
+  initialScheduledStartTs: startTs,
+  initialScheduledMinStartTs: startTs,
+  initialScheduledMaxStartTs: startTs,
+  initialScheduledEndTs: endTs,
+  initialScheduledMinEndTs: endTs,
+  initialScheduledMaxEndTs: endTs,
+  scheduledStartTs: startTs,
+  scheduledMinStartTs: startTs,
+  scheduledMaxStartTs: startTs,
+  scheduledEndTs: endTs,
+  scheduledMinEndTs: endTs,
+  scheduledMaxEndTs: endTs,
+  riders: [{ type: 'adult', count: 1 }],
+  accessibilityFeatures: [],
+  legs: [{ mode: 'walk', duration: 1800, travelDistanceM: 2000, polyline: '' }],
+}
+
+test('a booked journey counts as booked, even if it cannot be read back', async () => {
+  const store = new JourneyStoreClass()
+  await platform.spoil({ kind: 'lost', path: '/v1/journeys/active', times: 1 })
+  const journey = await store.createJourney(walk)
+  expect(agency.journeys.all.map(({ id }) => id)).toEqual([journey.id])
+  expect(store.activeJourney).toBeUndefined()
+
+  await store.refreshJourneyData()
+  expect(store.activeJourney).toEqual(journey)
+  expect(store.isActiveRequest(journey)).toBe(true)
+})

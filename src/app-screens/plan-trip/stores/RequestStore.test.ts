@@ -1,0 +1,110 @@
+import { autorun } from 'mobx'
+
+import type { NewRequest } from '@quillon/api-client/client/requests'
+
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { signIn } from '@/testing/signIn'
+import { startPlatform } from '@/testing/startPlatform'
+
+import { RequestStoreClass } from './RequestStore'
+
+const platform = startPlatform({ world: 'ride-arriving-in-4-minutes' })
+const { agency, rider } = signIn(platform)
+const [earlier, next] = agency.requests.all
+
+let store: RequestStoreClass
+
+beforeEach(async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] })
+  await platform.mend()
+  signIn(platform)
+  store = new RequestStoreClass()
+  await store.refreshData()
+  platform.requests.length = 0
+})
+afterEach(() => {
+  store.clear()
+  jest.useRealTimers()
+})
+
+/** The answers of the platform take turns of the event loop that no faked clock counts. */
+const pass = async (seconds: number) => {
+  await jest.advanceTimersByTimeAsync(seconds * 1000)
+  await new Promise((resolve) => setImmediate(resolve))
+}
+
+function expectRides() {
+  expect(store.activeRequest?.id).toBe(next?.id)
+  expect(store.lastCompletedRequest?.id).toBe(earlier?.id)
+  expect(store).toMatchObject({ isLoaded: true, hasScheduledRequests: true })
+}
+
+test('the rides that matter are known, also when a later look fails', async () => {
+  expectRides()
+  await platform.spoil({ kind: 'error', status: 500, path: '/v1/requests', times: 1 })
+  await expect(store.refreshData()).rejects.toMatchObject({ response: { status: 500 } })
+  expectRides()
+})
+
+test('the active ride is followed, and an answer that says nothing new wakes nobody', async () => {
+  const told: unknown[] = []
+  const stop = autorun(() => told.push([store.activeRequest?.status, store.activeRequest?.fare]))
+  await pass(5)
+  await pass(5)
+  expect(platform.requests).toEqual(Array(2).fill(`GET localhost:4000/v1/requests/${next?.id}`))
+  expect(told).toHaveLength(1)
+
+  platform.getWorld().clock.advance(200)
+  await pass(5)
+  expect(told.slice(1)).toEqual([['arriving', next?.fare]])
+
+  store.clear()
+  stop()
+  await pass(20)
+  expect(platform.requests).toHaveLength(3)
+})
+
+test('whether the driver may see the rider changes with the time alone', async () => {
+  const seen: boolean[] = []
+  const stop = autorun(() => seen.push(store.isRequestWithinLocationSharingThreshold))
+  await platform.spoil({ kind: 'lost', path: '/v1/requests/*' })
+  for (let minute = 0; minute < 6; minute++) await pass(60)
+  stop()
+  expect(seen).toEqual([true, false])
+})
+
+test('a booking is kept, unless its rider has left meanwhile', async () => {
+  const book = () => {
+    const [ride] = agency.rides.all
+    const estimate = { ...ride!.estimate, id: platform.getWorld().draws.uuid() }
+    agency.rides.add({ ...ride!, id: estimate.id, estimate })
+    const body: NewRequest = {
+      riderId: rider.id,
+      estimateId: estimate.id,
+      originalRequestedTs: null,
+      requestedPickupAddress: estimate.requestedPickupAddress,
+      requestedPickupLocation: estimate.requestedPickupLocation,
+      requestedDropoffAddress: estimate.requestedDropoffAddress,
+      requestedDropoffLocation: estimate.requestedDropoffLocation,
+      riders: estimate.riders,
+      accessibilityFeatures: [],
+      metadata: {},
+      paymentMethodId: null,
+    }
+    return store.createRequest(body)
+  }
+  const first = await book()
+  expect(store.requestMap.get(first.id)).toEqual(first)
+
+  const booking = book()
+  AuthenticatorHelper.clear()
+  store.clear()
+  const second = await booking
+  expect(agency.requests.find(second.id)).toBeDefined()
+  expect(store.requestMap.size).toBe(0)
+})
+
+test('nothing is sent about a ride that is not kept', async () => {
+  expect(await store.updateRequest('unknown', { riders: [] })).toBeUndefined()
+  expect(platform.requests).toEqual([])
+})
