@@ -8,6 +8,13 @@ import { NotificationsHelper } from '@/app-core/push/NotificationsHelper'
 import { queryClient } from '@/app-core/queries/queryClient'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { handleResetToLoginOnAuthError } from '@/app-core/session/handleResetToLoginOnAuthError'
+import { AnnouncementStore } from '@/app-screens/announcements/stores/AnnouncementStore'
+import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
+import { PaymentMethodTypeStore } from '@/app-screens/payments/stores/PaymentMethodTypeStore'
+import { PlanTripStore } from '@/app-screens/plan-trip/stores/PlanTripStore'
+import { RepresenteeStore } from '@/app-screens/plan-trip/stores/RepresenteeStore'
+import { RequestStore } from '@/app-screens/plan-trip/stores/RequestStore'
+import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
 
 /*
  * The session, the clients and the stores need one another. Each knows only what stands below it,
@@ -15,16 +22,32 @@ import { handleResetToLoginOnAuthError } from '@/app-core/session/handleResetToL
  */
 
 StoreManager.manage({
-  persisted: [OnboardingStore, HostStore, LocationStore, AuthenticatorHelper],
-  accountBound: [queryClient, AuthenticatorHelper],
+  persisted: [OnboardingStore, HostStore, LocationStore, AuthenticatorHelper, AnnouncementStore],
+  accountBound: [
+    queryClient,
+    AuthenticatorHelper,
+    PaymentMethodStore,
+    PaymentMethodTypeStore,
+    ServiceStore,
+    RequestStore,
+    RepresenteeStore,
+    PlanTripStore,
+  ],
 })
 
 AuthenticatorHelper.wire({
   getPosition: () => LocationStore.getCurrentLocationWithPermission(),
-  refresh: [],
-  afterRefresh: () => undefined,
+  refresh: [
+    () => ServiceStore.update(),
+    () => RequestStore.refreshData(),
+    async (position) => AnnouncementStore.getAnnouncements(await position),
+    () => PaymentMethodStore.fetchPaymentMethods(),
+    () => PaymentMethodTypeStore.fetchPaymentMethodTypes(),
+    () => RepresenteeStore.fetchRepresentees(),
+  ],
+  afterRefresh: () => PlanTripStore.init(),
   archivePushDevice: () => NotificationsHelper.archiveDevice(),
-  hasRepresentees: () => false,
+  hasRepresentees: () => RepresenteeStore.hasRepresentees(),
 })
 
 listenToFailures({

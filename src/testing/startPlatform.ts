@@ -15,6 +15,7 @@ const rejectWhenAborted = (signal: AbortSignal) =>
 export function startPlatform(options?: SandboxOptions) {
   const { fetch, getWorld } = createSandbox(options)
   const requests: string[] = []
+  const tokens: string[] = []
 
   axios.defaults.adapter = 'fetch'
   Object.assign(axios.defaults, {
@@ -46,10 +47,11 @@ export function startPlatform(options?: SandboxOptions) {
     spoil: (fault: Fault) => steer('POST', 'faults', fault),
     mend: () => steer('DELETE', 'faults'),
 
-    /** A token of the first rider of an organisation, counted from 0. */
+    /** The token of the first rider of an organisation, counted from 0. */
     tokenOf(organization = 0) {
       const agency = getWorld().agencies[organization]!
-      return buildToken(getWorld(), agency, agency.riders.all[0]!)
+      tokens[organization] ??= buildToken(getWorld(), agency, agency.riders.all[0]!)
+      return tokens[organization]
     },
   }
 }
