@@ -4,6 +4,7 @@ import { DeepLinkHelper, type DeepLinkHandler } from '@/app-core/links/DeepLinkH
 import { LegacyDeepLinkType } from '@/app-core/links/legacyLinks'
 
 import { openAuthLink } from './openAuthLink'
+import { openEstimateLink } from './openEstimateLink'
 import { openLoginLink } from './openLoginLink'
 
 const openLink: DeepLinkHandler = async ({ type, params }) => {
@@ -13,8 +14,9 @@ const openLink: DeepLinkHandler = async ({ type, params }) => {
       return true
     case LegacyDeepLinkType.Auth:
       return openAuthLink(params)
-    default:
-      return false
+    case LegacyDeepLinkType.Estimate:
+      await openEstimateLink(params)
+      return true
   }
 }
 

@@ -1,15 +1,22 @@
 import { HostStore } from '@/app-core/clients/HostStore'
 import { routeTo } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { PlanTripStore } from '@/app-screens/plan-trip/stores/PlanTripStore'
 import { showAlert } from '@/device/alert'
 import { startPlatform } from '@/testing/startPlatform'
 
 import { openAuthLink } from './openAuthLink'
+import { openEstimateLink } from './openEstimateLink'
 import { openLoginLink } from './openLoginLink'
+import { redirectSystemPath } from '../redirectSystemPath'
 import '../wiring'
 
 jest.mock('@/device/alert', () => ({ showAlert: jest.fn() }))
-jest.mock('@/app-core/routing/navigation', () => ({ routeTo: jest.fn(), routeDismiss: jest.fn() }))
+jest.mock('@/app-core/routing/navigation', () => ({
+  routeTo: jest.fn(),
+  routeDismiss: jest.fn(),
+  dismissTo: jest.fn(),
+}))
 
 const platform = startPlatform()
 const apiHost = HostStore.getHost()
@@ -87,4 +94,46 @@ test('a link to a sign-in signs nobody out unasked', async () => {
   expect(routeTo).toHaveBeenLastCalledWith('Auth', {
     params: expect.objectContaining({ id: ferrow, name: 'Ferrow', apiHost }),
   })
+})
+
+const trip = {
+  requestedPickupLatitude: 45.5,
+  requestedPickupLongitude: -73.57,
+  requestedDropoffLatitude: 45.51,
+  requestedDropoffLongitude: -73.56,
+}
+
+test('a link plans its trip, and says positions whose addresses nobody knows', async () => {
+  await signIn()
+  await platform.spoil({ path: '/v1/places/reverseGeocode', kind: 'error', times: 1 })
+  await openEstimateLink({ ...trip, numRiders: 2 })
+  expect(PlanTripStore.partialParams).toMatchObject({
+    pickupLat: 45.5,
+    pickupLng: -73.57,
+    pickupAddress: '-73.57 45.5',
+    dropoffAddress: '-73.56 45.51',
+    riders: [{ type: 'adult', count: 2 }],
+  })
+
+  await openEstimateLink({ ...trip, requestedDropoffLatitude: undefined })
+  expect(PlanTripStore.partialParams?.pickupAddress).toBeUndefined()
+})
+
+test('a link to plan a trip costs a signed-out rider none of the stored logins', async () => {
+  await signIn()
+  AuthenticatorHelper.clear()
+  await openEstimateLink(trip)
+  expect(AuthenticatorHelper.orgLoginDataList).toHaveLength(1)
+})
+
+test.each([
+  ['ferrow://select-organization', '/'],
+  ['/auth?id=o1', '/'],
+  ['https://links.ferrow.example/login?id=o1&name=A&apiHost=B', '/'],
+  ['ferrow://authors', 'ferrow://authors'],
+  ['ferrow://settings/legal', 'ferrow://settings/legal'],
+])('for a signed-in rider %s opens %s', async (path, opened) => {
+  expect(redirectSystemPath({ path, initial: false })).not.toBe('/')
+  await signIn()
+  expect(redirectSystemPath({ path, initial: false })).toBe(opened)
 })

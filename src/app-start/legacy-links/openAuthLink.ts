@@ -10,7 +10,7 @@ import { routeTo } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { parseJwt } from '@/app-core/session/loginList'
 
-import { confirmSignOut } from './confirmSignOut'
+import { signOutIfAgreed } from './signOutIfAgreed'
 
 export function extractOrganizationIdFromToken(token: string): string {
   if (token.split('.').length !== 3) throw new Error('Invalid token format')
@@ -38,10 +38,9 @@ export async function openAuthLink({
     if (!globalApp.linkedOrganizations.some(({ id }) => id === organizationId)) return false
 
     if (wasSignedIn) await client.users.getMeRider()
-    hasAgreed = await confirmSignOut()
+    hasAgreed = await signOutIfAgreed()
     if (!hasAgreed) return true
 
-    await AuthenticatorHelper.logout()
     HostStore.setHost(host)
     runInAction(() => (AuthenticatorHelper.globalApp = globalApp))
     await signIn(host, token, organizationId)

@@ -1,10 +1,10 @@
 import { validateHost } from '@/app-core/clients/hostTrust'
 import type { LegacyDeepLinkType, LegacyLinkParams } from '@/app-core/links/legacyLinks'
-import { routeDismiss, routeTo } from '@/app-core/routing/navigation'
+import { routeTo } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { TAVRO_PRIVACY_POLICY, TAVRO_TERMS_OF_USE } from '@/app-screens/terms/rules/defaultTerms'
 
-import { confirmSignOut } from './confirmSignOut'
+import { signOutIfAgreed } from './signOutIfAgreed'
 
 /** Opens the sign-in of the link's organisation. */
 export async function openLoginLink({
@@ -12,12 +12,8 @@ export async function openLoginLink({
   name,
   apiHost,
 }: LegacyLinkParams<typeof LegacyDeepLinkType.Login>) {
-  if (!(await confirmSignOut())) return
   const linked = AuthenticatorHelper.globalApp?.linkedOrganizations.find((each) => each.id === id)
-  await AuthenticatorHelper.logout()
-  // The way back from the sign-in leads to the organisation list, not to what the account left open.
-  routeDismiss('/')
-  routeTo('SelectOrganization', { replace: true })
+  if (!(await signOutIfAgreed())) return
   routeTo('Auth', {
     params: {
       termsOfUseUrl: TAVRO_TERMS_OF_USE,

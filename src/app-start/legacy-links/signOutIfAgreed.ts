@@ -1,15 +1,25 @@
+import { routeDismiss } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { showAlert } from '@/device/alert'
 import { AlertButtonStyle } from '@/device/alert/types'
 import { st } from '@/locales'
 
 /**
- * Whether a link may end the present session. Any page can hold a link, so whoever is signed in
- * decides; nobody is asked when there is nothing to lose.
+ * Makes room for the session that a link begins. Any page can hold a link, so whoever is signed in
+ * decides. Answers whether the room is there.
  */
-export async function confirmSignOut(): Promise<boolean> {
-  if (!AuthenticatorHelper.isAuthenticated()) return true
-  return new Promise((resolve) => {
+export async function signOutIfAgreed(): Promise<boolean> {
+  if (AuthenticatorHelper.isAuthenticated()) {
+    if (!(await askToSignOut())) return false
+    // Nothing of the account stays open behind what comes.
+    routeDismiss('/')
+  }
+  await AuthenticatorHelper.logout()
+  return true
+}
+
+const askToSignOut = () =>
+  new Promise<boolean>((resolve) => {
     showAlert(
       st.helpers.links.signOutToOpen(),
       undefined,
@@ -24,4 +34,3 @@ export async function confirmSignOut(): Promise<boolean> {
       { cancelable: false },
     )
   })
-}

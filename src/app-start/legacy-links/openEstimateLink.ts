@@ -1,0 +1,62 @@
+import { RiderType } from '@quillon/domain-logic/rider'
+
+import { reverseGeocode } from '@/app-core/api/places'
+import type { LegacyDeepLinkType, LegacyLinkParams } from '@/app-core/links/legacyLinks'
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { noteSession } from '@/app-core/session/noteSession'
+import { settleWithin } from '@/app-core/session/settleWithin'
+import { routeToStartPlanTrip } from '@/app-screens/plan-trip/stores/routeToStartPlanTrip'
+
+/** The rider waits for the names, but could do without. */
+const longestLookupMilliseconds = 5000
+
+type EstimateParams = LegacyLinkParams<typeof LegacyDeepLinkType.Estimate>
+
+/** Starts planning the link's trip. Whoever isn't signed in is already where they can do that. */
+export async function openEstimateLink(params: EstimateParams): Promise<void> {
+  if (!AuthenticatorHelper.isAuthenticated()) return
+  const { numRiders = 0 } = params
+  const isSameSession = noteSession()
+  const addresses = await getAddresses(params)
+  if (!isSameSession()) return
+  routeToStartPlanTrip({
+    pickupLat: params.requestedPickupLatitude,
+    pickupLng: params.requestedPickupLongitude,
+    dropoffLat: params.requestedDropoffLatitude,
+    dropoffLng: params.requestedDropoffLongitude,
+    ...addresses,
+    pickupTs: params.requestedPickupTs,
+    dropoffTs: params.requestedDropoffTs,
+    riders: numRiders > 0 ? [{ type: RiderType.Adult, count: numRiders }] : undefined,
+  })
+}
+
+async function getAddresses({
+  requestedPickupLatitude,
+  requestedPickupLongitude,
+  requestedDropoffLatitude,
+  requestedDropoffLongitude,
+}: EstimateParams) {
+  if (
+    !requestedPickupLatitude ||
+    !requestedPickupLongitude ||
+    !requestedDropoffLatitude ||
+    !requestedDropoffLongitude
+  ) {
+    return {}
+  }
+  const ends = [
+    { latitude: requestedPickupLatitude, longitude: requestedPickupLongitude },
+    { latitude: requestedDropoffLatitude, longitude: requestedDropoffLongitude },
+  ]
+  const found = await settleWithin(
+    longestLookupMilliseconds,
+    () => Promise.all(ends.map(reverseGeocode)),
+    [],
+  )
+  // Where no address is known, the position says it.
+  const [pickupAddress, dropoffAddress] = ends.map(
+    ({ latitude, longitude }, index) => found[index]?.address || `${longitude} ${latitude}`,
+  )
+  return { pickupAddress, dropoffAddress }
+}
