@@ -1,8 +1,10 @@
+import { PortalProvider } from '@gorhom/portal'
 import { useNavigationContainerRef } from 'expo-router'
 import { useEffect } from 'react'
 
 import { SentryHelper } from '@/app-core/logging/SentryHelper'
 import { WebAlert } from '@/design-system/alert/WebAlert'
+import { LocationHandler } from '@/map/location/LocationHandler'
 
 import { AppProviders } from './AppProviders'
 
@@ -13,8 +15,12 @@ export function RootLayout() {
 
   return (
     <>
-      {/* Around it, place of what runs from the very start: the map's stores, the location handler. */}
-      <AppProviders />
+      {/* Around it, place of the map's stores. */}
+      <LocationHandler>
+        <PortalProvider shouldAddRootHost={false}>
+          <AppProviders />
+        </PortalProvider>
+      </LocationHandler>
       {/* Alerts may come at any time, as on phones: a missing setting is told before any screen stands. */}
       <WebAlert />
     </>

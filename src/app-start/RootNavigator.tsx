@@ -1,9 +1,11 @@
+import { PortalHost } from '@gorhom/portal'
 import { useEffect } from 'react'
 import { StatusBar } from 'react-native'
 
 import { routeTo } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { ConfirmationModal } from '@/design-system/confirmation/ConfirmationModal'
+import { PortalHosts } from '@/map/layout/portalHosts'
 
 import { UserIntegrityHandler } from './account-check/UserIntegrityHandler'
 import { useActiveTripsNavigation } from './active-trip/useActiveTripsNavigation'
@@ -29,8 +31,8 @@ export function RootNavigator({ isUserInitiallyAuthenticated }: Props) {
       <StatusBar barStyle="dark-content" />
       {/* Place of the watchers of the rider's position: location prompt, live sharing. */}
       <UserIntegrityHandler />
-      {/* Place of the portal host. */}
       <RootStack />
+      <PortalHost name={PortalHosts.Root} />
       <ConfirmationModal />
       <LegacyDeepLinkController />
     </>

@@ -8,5 +8,6 @@ export const hardware: Hardware = {
   brand: Device.brand ?? '',
   modelId: Device.modelId ?? '',
   modelName: Device.modelName ?? '',
+  isPhysical: Device.isDevice,
   getUserAgent: async () => (await Constants.getWebViewUserAgentAsync()) ?? '',
 }

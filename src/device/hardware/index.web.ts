@@ -5,5 +5,6 @@ export const hardware: Hardware = {
   brand: '',
   modelId: '',
   modelName: '',
+  isPhysical: true,
   getUserAgent: async () => navigator.userAgent,
 }

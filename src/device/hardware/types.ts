@@ -5,5 +5,7 @@ export type Hardware = {
   brand: string
   modelId: string
   modelName: string
+  /** False for emulators and simulators. */
+  isPhysical: boolean
   getUserAgent: () => Promise<string>
 }

@@ -1,6 +1,8 @@
 import type { ComponentType, ReactNode, Ref } from 'react'
 import type { ImageRequireSource, ImageURISource, StyleProp, ViewStyle } from 'react-native'
 
+import type { LiveNumber } from '../live-number/types'
+
 /** In degrees. */
 export type MapCoordinate = { latitude: number; longitude: number }
 
@@ -81,15 +83,12 @@ export type MarkerProps = {
   children?: ReactNode
 }
 
-/** A number that changes without the app's rendering anew: read it when it is needed. */
-export type LiveNumber = { get: () => number | null }
-
 /** A marker that glides to each new coordinate, evenly. */
 export type GlidingMarkerProps = Omit<MarkerProps, 'rotation'> & {
   glideMilliseconds: number
   onGlideStart?: () => void
   onGlideEnd?: () => void
-  rotation?: number | LiveNumber
+  rotation?: number | LiveNumber<number | null>
 }
 
 export type PolylineProps = {

@@ -15,10 +15,15 @@ import {
 export class MapController {
   static getBoundingBox = getCorners
 
-  constructor(readonly mapRef: AnyMapInstance | null | undefined) {}
+  /** `onMove` hears of every movement before it begins. */
+  constructor(
+    readonly mapRef: AnyMapInstance | null | undefined,
+    private readonly onMove?: () => void,
+  ) {}
 
   fitToCoordinates(coordinates: readonly MapCoordinate[], options?: FitOptions) {
     if (!this.mapRef || coordinates.length === 0) return
+    this.onMove?.()
     try {
       fitCoordinates(this.mapRef, coordinates, options)
     } catch (error) {
@@ -28,6 +33,7 @@ export class MapController {
 
   fitToPoint(point: MapCoordinate, duration = defaultMoveMilliseconds, options?: PointOptions) {
     if (!this.mapRef) return
+    this.onMove?.()
     try {
       moveToPoint(this.mapRef, point, duration, options)
     } catch (error) {

@@ -1,0 +1,50 @@
+import Sheet, {
+  BottomSheetFooter,
+  BottomSheetScrollView,
+  BottomSheetView,
+  useBottomSheet,
+  type BottomSheetFooterProps,
+} from '@gorhom/bottom-sheet'
+import { useMemo, type ComponentType, type ComponentProps } from 'react'
+import type { ScrollViewProps, ViewProps } from 'react-native'
+
+import type { BottomSheetProps, SheetFooterProps, SheetState } from './types'
+
+type LibraryProps = ComponentProps<typeof Sheet>
+type FooterRoom = { enableFooterMarginAdjustment: boolean }
+
+export function BottomSheet({
+  snapPoints,
+  enableDynamicSizing = false,
+  ...rest
+}: BottomSheetProps) {
+  const points = useMemo(() => snapPoints && [...snapPoints], [snapPoints])
+  return (
+    <Sheet
+      // Screen readers reach what stands in it one by one.
+      accessible={false}
+      accessibilityRole={null}
+      accessibilityLabel={null}
+      {...(rest as unknown as LibraryProps)}
+      snapPoints={points}
+      enableDynamicSizing={enableDynamicSizing}
+    />
+  )
+}
+
+export const useSheet: () => SheetState = useBottomSheet
+
+const Content = BottomSheetView as unknown as ComponentType<ViewProps & FooterRoom>
+const ScrollingContent = BottomSheetScrollView as unknown as ComponentType<
+  ScrollViewProps & FooterRoom
+>
+
+export const SheetView = (props: ViewProps) => <Content enableFooterMarginAdjustment {...props} />
+
+export const SheetScrollView = (props: ScrollViewProps) => (
+  <ScrollingContent enableFooterMarginAdjustment {...props} />
+)
+
+export const SheetFooter = (props: SheetFooterProps) => (
+  <BottomSheetFooter {...(props as unknown as BottomSheetFooterProps)} />
+)

@@ -1,0 +1,74 @@
+import { reaction } from 'mobx'
+import { useCallback, useEffect, useRef } from 'react'
+
+import { LocationStore } from '@/app-core/location/LocationStore'
+import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
+import type { MapInstance } from '@/device/map-view/types'
+
+import { MapController } from '../camera/MapController'
+import { getAgencyZoneCoordinates } from '../service-areas/getAgencyZoneCoordinates'
+
+const zoneMargin = { top: 16, right: 16, bottom: 16, left: 16 }
+
+/**
+ * Leads a map that opened without the rider's position to where the rider will want to look: to the
+ * service area while the position can't be shown, to the position when it comes. Whoever has moved
+ * the map before that keeps the view.
+ */
+export function useFirstView(isPositionMissing: boolean) {
+  const map = useRef<MapInstance | null>(null)
+  const hasFitZones = useRef(false)
+  const awaitsPosition = useRef(isPositionMissing)
+
+  const fitZones = useCallback(() => {
+    if (!map.current || hasFitZones.current || LocationStore.canShowCurrentLocation) return
+    const corners = getAgencyZoneCoordinates()
+    if (corners.length === 0) return
+    new MapController(map.current).fitToCoordinates(corners, {
+      edgePadding: zoneMargin,
+      animated: false,
+    })
+    hasFitZones.current = true
+  }, [])
+
+  const goToRider = useCallback(() => {
+    const position = LocationStore.canShowCurrentLocation && LocationStore.currentLocation
+    if (!map.current || !awaitsPosition.current || !position) return
+    awaitsPosition.current = false
+    // A glide from another part of the world would show nothing but missing tiles.
+    const duration = hasFitZones.current ? undefined : 0
+    new MapController(map.current).fitToPoint(position.coords, duration)
+  }, [])
+
+  useEffect(() => {
+    const stopZones = reaction(
+      () => [
+        LocationStore.canShowCurrentLocation,
+        ServiceStore.zonesMap.size + ServiceStore.displayZonesMap.size,
+      ],
+      fitZones,
+      { fireImmediately: true },
+    )
+    const stopPosition = reaction(
+      () => [LocationStore.canShowCurrentLocation, LocationStore.currentLocation],
+      goToRider,
+    )
+    return () => {
+      stopZones()
+      stopPosition()
+    }
+  }, [fitZones, goToRider])
+
+  /** The map is there and can be moved. */
+  const open = useCallback(
+    (instance: MapInstance) => {
+      map.current = instance
+      fitZones()
+      goToRider()
+    },
+    [fitZones, goToRider],
+  )
+  /** The rider or a screen has chosen a view. */
+  const keepView = useCallback(() => void (awaitsPosition.current = false), [])
+  return { open, keepView }
+}

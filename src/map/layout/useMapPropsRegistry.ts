@@ -1,0 +1,28 @@
+import { useState } from 'react'
+
+import { LocationStore } from '@/app-core/location/LocationStore'
+
+import { mapHandlerKeys, type LayoutMapProps } from './mapProps'
+import { usePropsRegistry } from './usePropsRegistry'
+import { DEFAULT_DELTAS, DEFAULT_MAP_REGION } from '../camera/mapConstants'
+
+/** How the map is when no screen says anything of it. */
+export function getDefaultMapProps() {
+  const position = LocationStore.canShowCurrentLocation && LocationStore.currentLocation
+  const { latitude, longitude } = position ? position.coords : DEFAULT_MAP_REGION
+  return {
+    latitude,
+    longitude,
+    latitudeDelta: DEFAULT_DELTAS.latitudeDelta,
+    showUserLocation: true,
+    disableMovement: false,
+    showMapCenterPin: false,
+    isMapBottomSheetRepositioningEnabled: true,
+  } satisfies LayoutMapProps
+}
+
+/** What the screens say of the shared map. */
+export function useMapPropsRegistry() {
+  const [defaults] = useState<LayoutMapProps>(getDefaultMapProps)
+  return usePropsRegistry(defaults, mapHandlerKeys)
+}

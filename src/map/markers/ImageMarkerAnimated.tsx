@@ -1,0 +1,36 @@
+import type { Point } from '@quillon/geometry/geoJson'
+
+import { GlidingMarker } from '@/device/map-view'
+import type { GlidingMarkerProps } from '@/device/map-view/types'
+
+import { geoJsonToCoords } from '../camera/conversions'
+
+/** As often as a vehicle tells its place, so that it seems to drive without a stop. */
+const vehicleUpdateMilliseconds = 5000
+
+export type ImageMarkerAnimatedProps = Omit<
+  GlidingMarkerProps,
+  'coordinate' | 'glideMilliseconds' | 'onGlideStart' | 'onGlideEnd'
+> & {
+  coordinate: Point
+  animationDuration?: number
+  onAnimationStart?: () => void
+  onAnimationEnd?: () => void
+}
+
+/** A marker that glides to each new place instead of jumping. */
+export const ImageMarkerAnimated = ({
+  coordinate,
+  animationDuration = vehicleUpdateMilliseconds,
+  onAnimationStart,
+  onAnimationEnd,
+  ...rest
+}: ImageMarkerAnimatedProps) => (
+  <GlidingMarker
+    {...rest}
+    coordinate={geoJsonToCoords(coordinate)}
+    glideMilliseconds={animationDuration}
+    onGlideStart={onAnimationStart}
+    onGlideEnd={onAnimationEnd}
+  />
+)

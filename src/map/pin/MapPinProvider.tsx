@@ -1,0 +1,26 @@
+import { createContext, useContext, useMemo, useState, type ReactNode } from 'react'
+
+import type { MapCoordinate } from '@/device/map-view/types'
+
+/** What the rider has selected on the map; a plain place has no type. */
+export type MapPin = MapCoordinate & {
+  objectId?: string
+  type?: 'stop' | 'station' | 'favorite'
+}
+
+type MapPinState = { mapPin: MapPin | undefined; setMapPin: (pin?: MapPin) => void }
+
+const MapPinContext = createContext<MapPinState | null>(null)
+
+/** One selection for all screens of the map. */
+export function MapPinProvider({ children }: { children: ReactNode }) {
+  const [mapPin, setMapPin] = useState<MapPin>()
+  const state = useMemo(() => ({ mapPin, setMapPin }), [mapPin])
+  return <MapPinContext.Provider value={state}>{children}</MapPinContext.Provider>
+}
+
+export function useMapPinContext(): MapPinState {
+  const state = useContext(MapPinContext)
+  if (!state) throw new Error('useMapPinContext must be used within a MapPinProvider')
+  return state
+}

@@ -1,0 +1,137 @@
+import * as SplashScreen from 'expo-splash-screen'
+import { useEffect, useState, type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { Constants, IS_TESTING_ENVIRONMENT } from '@/app-core/configuration/Constants'
+import { MapView } from '@/device/map-view'
+import type { EdgePadding, MapInstance } from '@/device/map-view/types'
+
+import { CenterPin } from './CenterPin'
+import { NearbyTransitIndicator } from './NearbyTransitIndicator'
+import { DEFAULT_DELTAS, DEFAULT_MAP_REGION } from '../camera/mapConstants'
+import { getZoomLevel } from '../camera/regions'
+import type { MapHandlers, MapSettings } from '../layout/mapProps'
+import { ActiveRequestCameraStore, CameraMode } from '../ride-camera/ActiveRequestCameraStore'
+import { UserLocation } from '../user-location/UserLocation'
+
+export type MapProps = Omit<MapSettings, 'latitudeDelta'> &
+  MapHandlers & {
+    /** Gets what moves the camera once there is a map. */
+    onMapRef?: (instance: MapInstance) => void
+    /** Markers, lines and areas: drawn once the map is ready. */
+    children?: ReactNode
+  }
+
+const noPadding: EdgePadding = { top: 0, right: 0, bottom: 0, left: 0 }
+/** The map's first tiles take a moment more. */
+const splashMilliseconds = 1000
+
+/** Screen readers pass over a map: everything on it can be reached without it. */
+const unseen = IS_TESTING_ENVIRONMENT
+  ? {}
+  : ({
+      accessible: true,
+      importantForAccessibility: 'no-hide-descendants',
+      'aria-hidden': true,
+    } as const)
+
+/** Every map of the app. It opens at a place and is moved by a `MapController` from then on. */
+export function Map({
+  latitude = DEFAULT_MAP_REGION.latitude,
+  longitude = DEFAULT_MAP_REGION.longitude,
+  showMapCenterPin = false,
+  mapCenterPinProps,
+  isNearbyTransitIndicatorShown = false,
+  showUserLocation = true,
+  followUserLocation = false,
+  disableMovement = false,
+  mapPadding,
+  nativeMapType,
+  onMapRef,
+  onMapLoad,
+  onRegionChange,
+  onRegionChangeComplete,
+  onPanDrag,
+  onPress,
+  onLongPress,
+  onMapInteraction,
+  children,
+}: MapProps) {
+  const [instance, setInstance] = useState<MapInstance | null>(null)
+  const [isReady, setIsReady] = useState(false)
+  const [isDragging, setIsDragging] = useState(false)
+  const [isAnimating, setIsAnimating] = useState(false)
+  const [region, setRegion] = useState({ latitude, longitude, ...DEFAULT_DELTAS })
+  const [initialRegion] = useState(region)
+
+  useEffect(() => {
+    if (instance) onMapRef?.(instance)
+  }, [instance, onMapRef])
+
+  const releaseRideCamera = () => {
+    if (ActiveRequestCameraStore.cameraMode !== CameraMode.Idle) {
+      ActiveRequestCameraStore.setCameraMode(CameraMode.Idle, { current: instance })
+    }
+    return false
+  }
+
+  return (
+    <View {...unseen} style={styles.map} onStartShouldSetResponderCapture={releaseRideCamera}>
+      <MapView
+        ref={setInstance}
+        styleAddress={Constants.MAP_STYLE_URL}
+        initialRegion={initialRegion}
+        mapType={nativeMapType}
+        mapPadding={mapPadding && { ...noPadding, ...mapPadding }}
+        isMovable={!disableMovement}
+        onMapReady={() => {
+          setIsReady(true)
+          onMapLoad?.()
+          setTimeout(() => void SplashScreen.hideAsync(), splashMilliseconds)
+        }}
+        onRegionChangeStart={() => setIsAnimating(true)}
+        onRegionChange={
+          isReady && onRegionChange
+            ? (moving) => onRegionChange(moving, getZoomLevel(moving.latitudeDelta))
+            : undefined
+        }
+        onRegionChangeComplete={(settled) => {
+          onRegionChangeComplete?.(settled, getZoomLevel(settled.latitudeDelta))
+          setIsDragging(false)
+          setIsAnimating(false)
+          setRegion(settled)
+        }}
+        onPanDrag={() => {
+          if (!isReady) return
+          onPanDrag?.()
+          onMapInteraction?.()
+          setIsDragging(true)
+        }}
+        onPress={(coordinate, poi) => {
+          onPress?.(poi ? { ...coordinate, poi } : coordinate)
+          onMapInteraction?.()
+        }}
+        onLongPress={(coordinate) => {
+          onLongPress?.(coordinate)
+          onMapInteraction?.()
+        }}
+      >
+        {isReady && children}
+        {showUserLocation && (
+          <UserLocation map={instance} followUserLocation={followUserLocation && !isDragging} />
+        )}
+      </MapView>
+      {isNearbyTransitIndicatorShown && (
+        <NearbyTransitIndicator
+          region={region}
+          zoomLevel={getZoomLevel(region.latitudeDelta)}
+          isDragging={isDragging}
+          isAnimating={isAnimating}
+        />
+      )}
+      {showMapCenterPin && <CenterPin {...mapCenterPinProps} />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ map: { flex: 1 } })
