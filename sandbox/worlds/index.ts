@@ -1,3 +1,4 @@
+import { addPaymentMethodType, addWallet, addWalletType } from './builders/payment'
 import { addRide } from './builders/ride'
 import { addAlderHills, addFerrowTransit, addRobin } from './ferrow'
 import { World, type Message } from '../core/World'
@@ -54,6 +55,20 @@ export const worlds = {
       const [home, hospital] = ['Sports Arena', 'Lakeside Hospital']
       addRide(world, agency, robin, { from: hospital, to: home, pickupIn: -day })
       addRide(world, agency, robin, { from: home, to: hospital, pickupIn: 4 * minute })
+    },
+  },
+  'many-ways-to-pay': {
+    about: 'As "one-organisation", and riders pay by card, from a balance, by nimoca or on board.',
+    build(world) {
+      const agency = addFerrowTransit(world)
+      const robin = addRobin(world, agency)
+      addWallet(world, agency, robin, addWalletType(world, agency), 2000)
+      addPaymentMethodType(world, agency, {
+        name: 'nimoca',
+        description: 'Charged to your nimoca card',
+        paymentProvider: { type: 'nimoca' },
+      })
+      addPaymentMethodType(world, agency, { name: 'Cash', description: 'Paid to the driver' })
     },
   },
 } satisfies Record<string, WorldPlan>

@@ -1,0 +1,28 @@
+import type { Announcement } from '@quillon/api-client/records/announcement'
+
+import { signIn } from '@/testing/signIn'
+import { startPlatform } from '@/testing/startPlatform'
+
+import { AnnouncementStoreClass } from './AnnouncementStore'
+
+const platform = startPlatform()
+
+test('announcements are read and accepted on the device', async () => {
+  const { agency } = signIn(platform)
+  const announce = (id: string, updatedAt: number) =>
+    agency.announcements.add({ id, updatedAt, status: 'enabled' } as Announcement)
+  announce('old', 100)
+  announce('new', 200)
+  const store = new AnnouncementStoreClass()
+
+  await store.getAnnouncements(null)
+  await platform.spoil({ kind: 'empty' })
+  await store.getAnnouncements(null)
+  expect(store.announcements.map(({ id }) => id)).toEqual(['old', 'new'])
+  expect(store.hasUnreadAnnouncements()).toBe(true)
+
+  store.updateLastReadAnnouncementTs()
+  expect(store.hasUnreadAnnouncements()).toBe(false)
+  store.acknowledge('new')
+  expect([store.isAcknowledged('new'), store.isAcknowledged('old')]).toEqual([true, false])
+})

@@ -1,0 +1,54 @@
+import { signIn } from '@/testing/signIn'
+import { startPlatform } from '@/testing/startPlatform'
+
+import { PaymentMethodStoreClass } from './PaymentMethodStore'
+
+const platform = startPlatform({ world: 'many-ways-to-pay' })
+const { agency, rider } = signIn(platform)
+const [card, wallet] = agency.paymentMethods.all
+const store = new PaymentMethodStoreClass()
+
+beforeEach(async () => {
+  await platform.mend()
+  await store.fetchPaymentMethods()
+})
+
+test('every saved method is known, beyond the first page, and stays known when a look fails', async () => {
+  for (let count = 0; count < 10; count++) {
+    agency.paymentMethods.add({ ...card!, ...platform.getWorld().stamp() })
+  }
+  await store.fetchPaymentMethods()
+  await platform.spoil({ kind: 'error', status: 500 })
+  await store.fetchPaymentMethods()
+  expect(store.paymentMethods).toHaveLength(12)
+})
+
+test('a purchase starts from a card, whatever the default is', async () => {
+  expect(store.defaultStripePaymentMethodId).toBe(card!.id)
+  await store.setDefault(wallet!.id)
+  expect(rider.defaultPaymentMethodId).toBe(wallet!.id)
+  expect(store.defaultPaymentMethod?.id).toBe(wallet!.id)
+  expect(store.defaultStripePaymentMethodId).toBe(card!.id)
+
+  await platform.spoil({ kind: 'lost' })
+  await store.setDefault(card!.id)
+  expect(store.defaultPaymentMethod?.id).toBe(wallet!.id)
+  store.updateDefaultPaymentMethod(null)
+  expect(store.defaultPaymentMethod).toBeNull()
+})
+
+test('a wallet is topped up once and tells of it', async () => {
+  expect(await store.addWalletBalance(rider.id, 500, card!.id)).toBe(2500)
+  await store.getWalletTransactions()
+  expect(store.walletTransactions).toMatchObject([{ type: 'topUp', amountChanged: 500 }])
+})
+
+test('a nimoca card is added by its number, or not at all', async () => {
+  const id = await store.createNimoca('NR123456789012345')
+  expect(store.getPaymentMethodById(id)?.brand).toBe('nimoca')
+  expect(await store.createNimoca('12')).toBeNull()
+})
+
+test("the card processor's page leads back to the app", async () => {
+  expect(await store.createStripeSession('card')).toMatch(/^session-/)
+})
