@@ -1,11 +1,13 @@
-import { BottomSheetFooter, type BottomSheetFooterProps } from '@gorhom/bottom-sheet'
 import { StyleSheet } from 'react-native'
+
+import { SheetFooter } from '@/device/bottom-sheet'
+import type { SheetFooterProps } from '@/device/bottom-sheet/types'
 
 import { ButtonWithSubtitle, type ButtonWithSubtitleProps } from '../buttons/ButtonWithSubtitle'
 import { useSafeAreaInsetsWithDefault } from '../layout/useSafeAreaInsetsWithDefault'
 import { ThemeColors } from '../theme/ThemeColors'
 
-export type BottomSheetButtonFooterProps = BottomSheetFooterProps &
+export type BottomSheetButtonFooterProps = SheetFooterProps &
   Pick<
     ButtonWithSubtitleProps,
     'title' | 'subtitle' | 'isDisabled' | 'isLoading' | 'onPress' | 'testID'
@@ -23,7 +25,7 @@ export function BottomSheetButtonFooter({
 }: BottomSheetButtonFooterProps) {
   const { bottom } = useSafeAreaInsetsWithDefault()
   return (
-    <BottomSheetFooter {...footer} style={{ ...styles.bar, paddingBottom: bottom }}>
+    <SheetFooter {...footer} style={{ ...styles.bar, paddingBottom: bottom }}>
       <ButtonWithSubtitle
         title={title}
         subtitle={subtitle}
@@ -32,7 +34,7 @@ export function BottomSheetButtonFooter({
         onPress={onPress}
         testID={testID}
       />
-    </BottomSheetFooter>
+    </SheetFooter>
   )
 }
 
