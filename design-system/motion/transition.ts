@@ -2,7 +2,7 @@ import type { Ref } from 'react'
 import type { View, ViewProps } from 'react-native'
 
 export type TransitionProperty =
-  'opacity' | 'transform' | 'backgroundColor' | 'borderColor' | 'borderWidth'
+  'opacity' | 'transform' | 'width' | 'backgroundColor' | 'borderColor' | 'borderWidth'
 
 export type TransitionViewProps = ViewProps & {
   ref?: Ref<View>

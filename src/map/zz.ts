@@ -1,0 +1,2 @@
+import { AuthScreen } from '@/app-screens/auth'
+export const x = AuthScreen
