@@ -5,6 +5,13 @@ export type Screen = { name: string; path: string; world: WorldName; isSignedIn?
 /** Every route that a named world fills. A new screen adds its line here. */
 export const screens: Screen[] = [
   { name: 'Organisations', path: '/select-organization', world: 'town' },
+  { name: 'Start of the sign-in', path: '/auth', world: 'one-organisation' },
+  { name: 'Phone number', path: '/auth/phone-number', world: 'one-organisation' },
+  { name: 'E-mail address', path: '/auth/email', world: 'one-organisation' },
+  { name: 'Rider guide', path: '/onboarding', world: 'town', isSignedIn: true },
+  { name: 'Profile', path: '/settings/profile', world: 'town', isSignedIn: true },
+  { name: 'Host selection', path: '/dev/host-select', world: 'town' },
+  { name: 'Reviewer login', path: '/dev/reviewer-login', world: 'town' },
   { name: 'Developer menu', path: '/dev', world: 'town' },
   { name: 'Not found', path: '/no-such-page', world: 'town' },
 ]

@@ -48,11 +48,11 @@ export function PageContainer({
         <Image
           source={{ uri: imageSource }}
           alt={imageAltText}
-          // A small picture isn't blown up.
+          // A small picture isn't blown up, where the platform tells its size.
           resizeMode={isSmall ? 'center' : 'contain'}
-          onLoad={({ nativeEvent: { source } }) =>
-            setSmall(Math.max(source.width, source.height) < side)
-          }
+          onLoad={({ nativeEvent: { source } }) => {
+            if (source) setSmall(Math.max(source.width, source.height) < side)
+          }}
           style={[styles.picture, { width: side, height: side }]}
         />
       ) : null}

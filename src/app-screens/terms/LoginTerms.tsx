@@ -13,7 +13,9 @@ type Props = {
 /** What a rider agrees to by going on. */
 export const LoginTerms = ({ terms, containerStyle }: Props) => (
   <View style={[styles.line, containerStyle]}>
-    <Text variant="smSecondary">{st.screens.login.standardTerms()} </Text>
+    <Text variant="smSecondary" style={!containerStyle && styles.centred}>
+      {st.screens.login.standardTerms()}{' '}
+    </Text>
     <ExternalLink
       text={st.screens.login.termsOfUse()}
       href={terms.termsOfUseUrl}
@@ -36,4 +38,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginVertical: 24,
   },
+  /** Shows where enlarged words need several lines. */
+  centred: { textAlign: 'center' },
 })
