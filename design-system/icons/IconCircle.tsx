@@ -29,7 +29,9 @@ export function IconCircle({
 }: IconCircleProps) {
   const fontScale = useFontScale()
   const diameter = size ? size * (scaleWithFont ? fontScale : 1) : undefined
-  const ownSize = diameter && { width: diameter, height: diameter, borderRadius: diameter / 2 }
+  const ownSize = diameter
+    ? { width: diameter, height: diameter, borderRadius: diameter / 2 }
+    : undefined
 
   return (
     <View testID={testID} style={[styles.circle, ownSize, { backgroundColor }, style]}>
