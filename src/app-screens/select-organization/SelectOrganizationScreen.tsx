@@ -18,7 +18,7 @@ import { ListFooterComponent } from './ListFooterComponent'
 import { OrganizationRow } from './OrganizationRow'
 import { buildOrganizationSearch } from './rules/buildOrganizationSearch'
 import { useAutoChoice } from './useAutoChoice'
-import { findStoredLogin, useOrganizationChoice } from './useOrganizationChoice'
+import { useOrganizationChoice } from './useOrganizationChoice'
 import { usePreLoginChecks } from '../auth/queries/usePreLoginChecks'
 import { LoginTerms } from '../terms'
 import { TAVRO_PRIVACY_POLICY, TAVRO_TERMS_OF_USE } from '../terms/rules/defaultTerms'
@@ -36,6 +36,7 @@ export const SelectOrganizationScreen = observer(function SelectOrganizationScre
 
   const isSkipped = useAutoChoice({ organizations, isReady: isSignedOut, choose })
   const { top, bottom } = useSafeAreaInsetsWithDefault({ top: 24 })
+  const logins = AuthenticatorHelper.getOrgLoginDataList()
   const terms = AuthenticatorHelper.globalApp?.terms ?? defaultTerms
   return (
     <View style={styles.screen} onLayout={() => void SplashScreen.hideAsync()}>
@@ -44,7 +45,7 @@ export const SelectOrganizationScreen = observer(function SelectOrganizationScre
       ) : (
         <FlatList
           data={isConnected ? search(query) : []}
-          extraData={enteredId}
+          extraData={[enteredId, logins]}
           keyExtractor={({ id }) => id}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={[styles.column, { paddingTop: top, paddingBottom: bottom }]}
@@ -81,7 +82,7 @@ export const SelectOrganizationScreen = observer(function SelectOrganizationScre
           renderItem={({ item }) => (
             <OrganizationRow
               organization={item}
-              isLoggedIn={findStoredLogin(item) !== undefined}
+              isLoggedIn={logins.some(({ organizationId }) => organizationId === item.id)}
               isEntering={item.id === enteredId}
               onPress={() => void choose(item)}
             />

@@ -11,7 +11,7 @@ import { noteSession } from '@/app-core/session/noteSession'
 
 import { toAuthParams } from '../auth/rules/authParams'
 
-export const findStoredLogin = ({ id }: LinkedOrganization) =>
+const findStoredLogin = ({ id }: LinkedOrganization) =>
   AuthenticatorHelper.getOrgLoginDataList().find(({ organizationId }) => organizationId === id)
 
 /** Leads to the chosen organisation: home where the device is still signed in, else to its sign-in. */
