@@ -2,13 +2,12 @@ import {
   BottomSheetBackdrop,
   BottomSheetModal,
   type BottomSheetBackdropProps,
-  type BottomSheetBackgroundProps,
 } from '@gorhom/bottom-sheet'
 import { useMemo, type PropsWithChildren, type Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { SheetBackground } from './SheetBackground'
 import { backdropColor, backdropOpacity, type SheetModalProps } from './sheetModal.types'
-import { ThemeColors } from '../theme/ThemeColors'
 
 const Backdrop = (props: BottomSheetBackdropProps) => (
   <BottomSheetBackdrop
@@ -19,11 +18,6 @@ const Backdrop = (props: BottomSheetBackdropProps) => (
     accessible={false}
     style={[props.style, styles.backdrop]}
   />
-)
-
-/** The library's own is an element that screen readers would stop at. */
-const Background = ({ style }: BottomSheetBackgroundProps) => (
-  <View pointerEvents="none" style={[style, styles.background]} />
 )
 
 const Container = ({ children }: PropsWithChildren) => (
@@ -46,7 +40,7 @@ export function SheetModal({ ref, label: _label, snapPoints, children, ...rest }
       accessible={false}
       accessibilityRole="none"
       backdropComponent={Backdrop}
-      backgroundComponent={Background}
+      backgroundComponent={SheetBackground}
       {...rest}
       ref={ref as Ref<BottomSheetModal>}
       snapPoints={points}
@@ -57,11 +51,4 @@ export function SheetModal({ ref, label: _label, snapPoints, children, ...rest }
   )
 }
 
-const styles = StyleSheet.create({
-  backdrop: { backgroundColor: backdropColor },
-  background: {
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-    backgroundColor: ThemeColors.backgroundPrimary,
-  },
-})
+const styles = StyleSheet.create({ backdrop: { backgroundColor: backdropColor } })

@@ -17,6 +17,7 @@ const pages: [path: string, title: string, icon: GlyphName][] = [
   ['choices', 'Choices', 'circle-check'],
   ['inputs', 'Inputs', 'edit'],
   ['selects', 'Selects and sheets', 'sort-alt'],
+  ['map-sheet', 'Over a map', 'map'],
   ['counters', 'Counters', 'plus'],
   ['placeholders', 'Placeholders', 'clock'],
   ['fields', 'Fields', 'phone'],

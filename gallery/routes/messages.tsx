@@ -1,5 +1,7 @@
 import { Button } from '@/design-system/buttons/Button'
 import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
+import { Pill, PillArea } from '@/design-system/pills/Pill'
+import { CustomColors } from '@/design-system/theme/fixedStyles'
 import { showAlert } from '@/device/alert'
 
 import { GalleryPage } from '../parts/GalleryPage'
@@ -26,6 +28,26 @@ export default function Messages() {
           text="With a text"
           onPress={() => void showConfirmation({ text: 'Your trip is booked' })}
         />
+      </Section>
+      <Section title="Pills">
+        <PillArea>
+          <Pill
+            title="No connection"
+            icon="info-circle"
+            textColor="white"
+            backgroundColor="rgba(0, 0, 0, 0.5)"
+          />
+        </PillArea>
+        <PillArea>
+          <Pill
+            title="Pickup"
+            subtitle="in 4 minutes"
+            textColor={CustomColors.pickupPillText}
+            backgroundColor={CustomColors.pickupPillBackground}
+            subtitleTextColor={CustomColors.pickupPillSubtitleText}
+            subtitleBackgroundColor={CustomColors.pickupPillSubtitleBackground}
+          />
+        </PillArea>
       </Section>
     </GalleryPage>
   )
