@@ -1,0 +1,80 @@
+import { Stack } from 'expo-router'
+import { act, renderRouter } from 'expo-router/testing-library'
+import { Text } from 'react-native'
+
+import { PlanTripStartRoute } from '@/app-core/routing/planTripRoutes'
+import { useRouterReadiness } from '@/app-core/routing/routerReadiness'
+import { routeScreen } from '@/design-system/screen/routeScreen'
+import { signIn } from '@/testing/signIn'
+import { startPlatform } from '@/testing/startPlatform'
+
+import { withParamsGuard, withTripOptionGuard } from './planTripGuards'
+import { PlanTripStartScreen } from './PlanTripStartScreen'
+import { PlanTripStore } from '../stores/PlanTripStore'
+import { routeToStartPlanTrip } from '../stores/routeToStartPlanTrip'
+
+const platform = startPlatform()
+const { rider } = signIn(platform)
+
+function Layout() {
+  useRouterReadiness()
+  return <Stack />
+}
+const Page = () => null
+const Options = withParamsGuard(({ params }) => (
+  <Text testID="options">{params.dropoffAddress}</Text>
+))
+const Confirm = withTripOptionGuard(Page)
+
+const open = (initialUrl: string) =>
+  renderRouter(
+    {
+      _layout: Layout,
+      '(map)/index': Page,
+      '(map)/plan-trip/index': routeScreen(PlanTripStartRoute, PlanTripStartScreen),
+      '(map)/plan-trip/pickup-confirm': Page,
+      '(map)/plan-trip/options': () => <Options />,
+      '(map)/plan-trip/confirm': () => <Confirm />,
+      'modals/plan-trip/search': Page,
+      'modals/plan-trip/time': Page,
+      'select-organization': Page,
+    },
+    { initialUrl },
+  )
+
+const trip = {
+  pickupAddress: '1 Main Street',
+  pickupLat: 45,
+  pickupLng: -74,
+  dropoffAddress: '2 Main Street',
+  dropoffLat: 45.1,
+  dropoffLng: -74.1,
+}
+const settle = () => act(() => jest.advanceTimersByTimeAsync(100))
+
+test('an address starts the planning with what it says', async () => {
+  const query = new URLSearchParams({ ...trip, isScheduled: 'true' } as never)
+  const app = open(`/plan-trip?${query}`)
+  await settle()
+  expect(app.getPathnameWithParams()).toBe('/modals/plan-trip/time?flow=PickupConfirm')
+  expect(PlanTripStore.getParams()).toMatchObject({ ...trip, riderId: rider.id })
+})
+
+test('a new planning leaves the screens of the old one, which lead nowhere else', async () => {
+  PlanTripStore.init(trip)
+  const app = open('/plan-trip/options')
+  expect(app.getByTestId('options')).toHaveTextContent('2 Main Street')
+  act(() => routeToStartPlanTrip())
+  await settle()
+  expect(app.getPathname()).toBe('/modals/plan-trip/search')
+})
+
+test.each([
+  ['both ends', undefined, '/'],
+  ['an option', trip, '/plan-trip/options'],
+])('without %s the rider is led back', async (_case, params, path) => {
+  PlanTripStore.init(params)
+  const app = open('/plan-trip/confirm')
+  await settle()
+  expect(app.getPathname()).toBe(path)
+})

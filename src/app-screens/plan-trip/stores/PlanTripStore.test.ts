@@ -1,0 +1,86 @@
+import { autorun } from 'mobx'
+
+import { showAlert } from '@/device/alert'
+import { signIn } from '@/testing/signIn'
+import { startPlatform } from '@/testing/startPlatform'
+
+import { PlanTripStoreClass } from './PlanTripStore'
+import { RepresenteeStore } from './RepresenteeStore'
+import { PaymentMethodStore } from '../../payments/stores/PaymentMethodStore'
+import type { TripOptionRecord } from '../rules/TripOptionRecord'
+
+jest.mock('@/device/alert')
+
+const { agency, rider } = signIn(startPlatform())
+const card = agency.paymentMethods.all[0]!
+let store: PlanTripStoreClass
+
+beforeEach(async () => {
+  await PaymentMethodStore.fetchPaymentMethods()
+  store = new PlanTripStoreClass()
+  store.init()
+})
+
+test("a planning begins with the rider's own defaults below what is given", () => {
+  const riders = [{ type: 'child' as const, count: 2 }]
+  store.init({ riders, notes: undefined, pickupAddress: '1 Main Street' })
+  expect(store.partialParams).toEqual({
+    riderId: rider.id,
+    riders,
+    accessibilityFeatures: [],
+    notes: undefined,
+    pickupAddress: '1 Main Street',
+    paymentMethodId: card.id,
+    paymentMethodTypeId: card.paymentMethodTypeId,
+    metadata: null,
+  })
+  expect(store.getParams()).toBeNull()
+})
+
+test('whoever travels brings their own needs, and the signed-in rider pays', () => {
+  const defaultAccessibilityFeatures = [{ type: 'wheelchair' as const, count: 1 }]
+  const ada = { ...rider, id: 'ada', defaultNotes: 'Ring twice', defaultAccessibilityFeatures }
+  RepresenteeStore.setRepresentees([ada])
+  store.updateRider(ada)
+  expect(store.getRider()).toBe(ada)
+  expect(store.partialParams).toMatchObject({
+    riderId: 'ada',
+    notes: 'Ring twice',
+    accessibilityFeatures: defaultAccessibilityFeatures,
+    paymentMethodId: card.id,
+  })
+  store.updateRider(rider)
+  expect(store.partialParams?.notes).toBeUndefined()
+})
+
+test('a rider who is not known is told of once, and the signed-in one travels', async () => {
+  store.updateParams({ riderId: 'nobody' })
+  expect([store.getRider().id, store.getRider().id]).toEqual([rider.id, rider.id])
+  await Promise.resolve()
+  expect(showAlert).toHaveBeenCalledTimes(1)
+})
+
+const estimateOf = (serviceId: string) => ({ estimate: { serviceId } }) as TripOptionRecord
+const journey = { journeyOption: { id: 'j' } } as TripOptionRecord
+
+test.each([
+  ['the same service', estimateOf('a'), true],
+  ['another service', estimateOf('b'), false],
+  ['a journey', journey, false],
+  ['no option', null, false],
+])("answers to a service's questions with %s", (_case, option, areKept) => {
+  const metadata = { reason: 'Work' }
+  store.setTripOption(estimateOf('a'))
+  store.updateParams({ metadata })
+  store.setTripOption(option)
+  expect(store.partialParams?.metadata).toEqual(areKept ? metadata : null)
+})
+
+test('a trip that stays the same wakes nobody', () => {
+  let looks = 0
+  const stop = autorun(() => void [store.partialParams, looks++])
+  store.updateParams({ riderId: rider.id })
+  store.setTripOption(journey)
+  stop()
+  expect(looks).toBe(1)
+})
