@@ -1,5 +1,6 @@
 import { Agency, World } from '../core/World'
 import { places, townEdge } from '../town'
+import { addFavorite } from './builders/favorite'
 import { addAgency } from './builders/organization'
 import { addCard, addCardType } from './builders/payment'
 import { addRider } from './builders/rider'
@@ -89,5 +90,14 @@ export function addRobin(world: World, agency: Agency) {
   })
   const [cardType] = agency.paymentMethodTypes.all
   if (cardType) addCard(world, agency, rider, cardType)
+
+  const pointOf = (name: string) => places.find((place) => place.name === name)!.point
+  addFavorite(world, agency, rider, pointOf('Westside Gym'), {
+    type: 'gym',
+    name: 'Westside Gym',
+    locationNotes: 'At the side door',
+  })
+  addFavorite(world, agency, rider, pointOf('Ferrow College'), { type: 'work', name: 'Work' })
+  addFavorite(world, agency, rider, pointOf('Community Centre'), { type: 'home', name: 'Home' })
   return rider
 }

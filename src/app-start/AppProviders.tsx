@@ -3,6 +3,7 @@ import { StatusBar } from 'react-native'
 
 import { useStoreHydrator } from '@/app-core/persistence/useStoreHydrator'
 import { queryClient } from '@/app-core/queries/queryClient'
+import { FavoritesProvider } from '@/app-screens/favorites/queries/FavoritesProvider'
 import { ScreenReaderStateProvider } from '@/design-system/accessibility/ScreenReaderStateProvider'
 import { SheetHost } from '@/design-system/sheets/SheetHost'
 
@@ -25,12 +26,13 @@ export function AppProviders() {
   if (isLoading) return <StatusBar barStyle="dark-content" />
   return (
     <QueryClientProvider client={queryClient}>
-      {/* Place of the providers for all screens: favourites, action sheets. */}
-      <ScreenReaderStateProvider>
-        <SheetHost>
-          <RootNavigator isUserInitiallyAuthenticated={initState === InitState.LoggedIn} />
-        </SheetHost>
-      </ScreenReaderStateProvider>
+      <FavoritesProvider>
+        <ScreenReaderStateProvider>
+          <SheetHost>
+            <RootNavigator isUserInitiallyAuthenticated={initState === InitState.LoggedIn} />
+          </SheetHost>
+        </ScreenReaderStateProvider>
+      </FavoritesProvider>
     </QueryClientProvider>
   )
 }

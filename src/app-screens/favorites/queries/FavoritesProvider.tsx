@@ -1,0 +1,74 @@
+import { createContext, useContext, useMemo, type ReactNode } from 'react'
+
+import type { FavoriteLocation } from '@quillon/api-client/records/favoriteLocation'
+
+import { useObserverSelector } from '@/app-core/observing/useObserverSelector'
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+
+import { useAddFavoriteLocation, useDeleteFavoriteLocation } from './useChangeFavorites'
+import { useFavoriteLocations } from './useFavoriteLocations'
+import { findByAddressOrName, sortFavorites } from '../rules/favoriteLists'
+
+type Favorites = {
+  /** As the platform lists them; empty until they are known. */
+  favorites: readonly FavoriteLocation[]
+  sortedFavorites: readonly FavoriteLocation[]
+  isLoading: boolean
+  error: Error | null
+  refetch: () => void
+  findById: (id: string) => FavoriteLocation | undefined
+  findByAddressOrName: (
+    address?: string | null,
+    name?: string | null,
+  ) => FavoriteLocation | undefined
+  /* One operation each for the whole app, so that every screen sees it under way. */
+  addFavorite: ReturnType<typeof useAddFavoriteLocation>
+  deleteFavorite: ReturnType<typeof useDeleteFavoriteLocation>
+}
+
+const FavoritesContext = createContext<Favorites | null>(null)
+const none: readonly FavoriteLocation[] = []
+
+/** One list of the rider's favourite places for the whole app. */
+export function FavoritesProvider({ children }: { children: ReactNode }) {
+  const isSignedIn = useObserverSelector(() => Boolean(AuthenticatorHelper.userOrgToken))
+  const {
+    data: favorites = none,
+    isLoading,
+    error,
+    refetch,
+  } = useFavoriteLocations({
+    enabled: isSignedIn,
+  })
+  const addFavorite = useAddFavoriteLocation()
+  const deleteFavorite = useDeleteFavoriteLocation()
+
+  const lists = useMemo(
+    () => ({
+      favorites,
+      sortedFavorites: sortFavorites(favorites),
+      findById: (id: string) => favorites.find((each) => each.id === id),
+      findByAddressOrName: (address?: string | null, name?: string | null) =>
+        findByAddressOrName(favorites, address, name),
+    }),
+    [favorites],
+  )
+  const value = useMemo(
+    () => ({
+      ...lists,
+      isLoading,
+      error,
+      refetch: () => void refetch(),
+      addFavorite,
+      deleteFavorite,
+    }),
+    [lists, isLoading, error, refetch, addFavorite, deleteFavorite],
+  )
+  return <FavoritesContext.Provider value={value}>{children}</FavoritesContext.Provider>
+}
+
+export function useFavorites(): Favorites {
+  const favorites = useContext(FavoritesContext)
+  if (!favorites) throw new Error('useFavorites must be used within FavoritesProvider')
+  return favorites
+}

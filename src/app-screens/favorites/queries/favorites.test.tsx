@@ -1,0 +1,109 @@
+import { QueryClientProvider } from '@tanstack/react-query'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+
+import type { FavoriteLocation } from '@quillon/api-client/records/favoriteLocation'
+import { buildPoint } from '@quillon/geometry/geoJson'
+
+import { queryClient } from '@/app-core/queries/queryClient'
+import { showAlert } from '@/device/alert'
+import { signIn } from '@/testing/signIn'
+import { startPlatform } from '@/testing/startPlatform'
+
+import { FavoritesProvider, useFavorites } from './FavoritesProvider'
+import { FavoriteLocationsQueryKey } from './useFavoriteLocations'
+import { isBeingAdded } from '../rules/favoriteLists'
+
+jest.mock('@/device/alert')
+
+const platform = startPlatform()
+const path = '/v1/favoriteLocations'
+const school = {
+  type: 'school',
+  name: 'School',
+  address: '1 School Street',
+  location: buildPoint(-74.2, 45.36),
+} as const
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>
+    <FavoritesProvider>{children}</FavoritesProvider>
+  </QueryClientProvider>
+)
+
+function openFavorites() {
+  const { result } = renderHook(useFavorites, { wrapper })
+  return {
+    get now() {
+      return result.current
+    },
+    names: () => result.current.sortedFavorites.map(({ name }) => name),
+  }
+}
+
+/** Every list that was there to be shown, also between an operation's start and its end. */
+function watchLists() {
+  const lists: FavoriteLocation[][] = []
+  queryClient.getQueryCache().subscribe(() => {
+    lists.push(queryClient.getQueryData(FavoriteLocationsQueryKey) ?? [])
+  })
+  return lists
+}
+
+beforeEach(async () => {
+  await platform.mend()
+  queryClient.clear()
+  const { favoriteLocations } = signIn(platform).agency
+  favoriteLocations.where({ type: 'school' }).forEach((each) => favoriteLocations.remove(each))
+})
+
+test('favourites come in their order, and changes show before the platform has answered', async () => {
+  const favorites = openFavorites()
+  await waitFor(() => expect(favorites.names()).toEqual(['Home', 'Work', 'Westside Gym']))
+
+  const lists = watchLists()
+  await act(() => favorites.now.addFavorite.mutateAsync(school))
+  expect(lists.some((list) => list.some(isBeingAdded))).toBe(true)
+  const added = favorites.now.findByAddressOrName(school.address)!
+  expect(isBeingAdded(added)).toBe(false)
+
+  await act(() => favorites.now.deleteFavorite.mutateAsync(added.id))
+  expect(favorites.names()).toEqual(['Home', 'Work', 'Westside Gym'])
+})
+
+test('a refused change is taken back, and takes nothing along that was accepted meanwhile', async () => {
+  const favorites = openFavorites()
+  await waitFor(() => expect(favorites.names()).toHaveLength(3))
+  const work = favorites.now.findByAddressOrName(null, 'Work')!
+  await platform.spoil({
+    kind: 'error',
+    status: 500,
+    method: 'DELETE',
+    path: `${path}/*`,
+    times: 1,
+  })
+
+  await act(async () => {
+    const deleting = favorites.now.deleteFavorite.mutateAsync(work.id)
+    const adding = favorites.now.addFavorite.mutateAsync(school)
+    await expect(deleting).rejects.toThrow()
+    await adding
+  })
+
+  expect(showAlert).toHaveBeenCalledTimes(1)
+  await waitFor(() => expect(favorites.names()).toEqual(['Home', 'Work', 'Westside Gym', 'School']))
+})
+
+test.each([
+  ['accepted', undefined, 4],
+  ['refused', 500, 3],
+])(
+  'an add before the list is known, when %s, hides no other favourite',
+  async (_, status, count) => {
+    const favorites = openFavorites()
+    if (status) await platform.spoil({ kind: 'error', status, method: 'POST', path, times: 1 })
+
+    await act(() => favorites.now.addFavorite.mutateAsync(school).catch(() => undefined))
+    await waitFor(() => expect(favorites.names()).toHaveLength(count))
+  },
+)

@@ -1,0 +1,65 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query'
+
+import type { NewFavoriteLocation } from '@quillon/api-client/client/favoriteLocations'
+import type { FavoriteLocation } from '@quillon/api-client/records/favoriteLocation'
+import { Time } from '@quillon/time/Time'
+
+import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
+
+import { createOptimisticMutation } from './createOptimisticMutation'
+import { FavoriteLocationsQueryKey } from './useFavoriteLocations'
+import { buildTemporaryId } from '../rules/favoriteLists'
+
+const getResource = () => ApiClientBuilder.build().favoriteLocations
+const queryKey = FavoriteLocationsQueryKey
+
+export function useAddFavoriteLocation() {
+  const queryClient = useQueryClient()
+  return useMutation({
+    mutationFn: (favorite: NewFavoriteLocation) => getResource().post(favorite),
+    ...createOptimisticMutation<FavoriteLocation, NewFavoriteLocation, FavoriteLocation>({
+      queryClient,
+      queryKey,
+      generateTempId: buildTemporaryId,
+      updateFn(favorites, favorite, { tempId }) {
+        const now = Time.getNowTs()
+        return [...favorites, { ...favorite, id: tempId!, createdAt: now, updatedAt: now }]
+      },
+      // The list may have been fetched meanwhile, without it or with it.
+      mergeFn(favorites, created, { tempId }) {
+        const others = favorites.filter(({ id }) => id !== created.id)
+        return others.some(({ id }) => id === tempId)
+          ? others.map((each) => (each.id === tempId ? created : each))
+          : [...others, created]
+      },
+    }),
+  })
+}
+
+export function useUpdateFavoriteLocation(id: string) {
+  const queryClient = useQueryClient()
+  return useMutation({
+    mutationFn: (changes: Partial<FavoriteLocation>) => getResource().patch(id, changes),
+    ...createOptimisticMutation<FavoriteLocation, Partial<FavoriteLocation>, FavoriteLocation>({
+      queryClient,
+      queryKey,
+      updateFn: (favorites, changes) =>
+        favorites.map((each) => (each.id === id ? { ...each, ...changes } : each)),
+    }),
+  })
+}
+
+export function useDeleteFavoriteLocation() {
+  const queryClient = useQueryClient()
+  return useMutation({
+    async mutationFn(id: string) {
+      await getResource().del(id)
+      return id
+    },
+    ...createOptimisticMutation<FavoriteLocation, string, string>({
+      queryClient,
+      queryKey,
+      updateFn: (favorites, id) => favorites.filter((each) => each.id !== id),
+    }),
+  })
+}

@@ -1,0 +1,32 @@
+import type { FavoriteLocation } from '@quillon/api-client/records/favoriteLocation'
+import { FavoriteLocationType } from '@quillon/api-client/vocabulary/favoriteLocation'
+
+/** Home first, then work, then all others; each group as the platform lists it. */
+export function sortFavorites<Favorite extends Pick<FavoriteLocation, 'type'>>(
+  favorites: readonly Favorite[],
+): Favorite[] {
+  const rank = ({ type }: Favorite) =>
+    type === FavoriteLocationType.Home ? 0 : type === FavoriteLocationType.Work ? 1 : 2
+  return [...favorites].sort((a, b) => rank(a) - rank(b))
+}
+
+/** The first that has this address or this name. An empty text says nothing about a place. */
+export function findByAddressOrName<Favorite extends Pick<FavoriteLocation, 'address' | 'name'>>(
+  favorites: readonly Favorite[],
+  address?: string | null,
+  name?: string | null,
+): Favorite | undefined {
+  return favorites.find(
+    (each) => (address && each.address === address) || (name && each.name === name),
+  )
+}
+
+export const getFavoriteLabel = ({ name, address }: Pick<FavoriteLocation, 'name' | 'address'>) =>
+  name || address
+
+const temporary = 'temp-'
+
+export const buildTemporaryId = () => `${temporary}${Date.now()}`
+
+/** Whether the platform still has to confirm it. It knows no such id, so nothing opens it. */
+export const isBeingAdded = ({ id }: Pick<FavoriteLocation, 'id'>) => id.startsWith(temporary)
