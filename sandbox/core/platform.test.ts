@@ -18,7 +18,7 @@ async function withFavorites(count: number) {
 test('a list comes in pages of ten, in the order asked for', async () => {
   const { ask } = await withFavorites(23)
   const addresses = async (query: string) => {
-    const { body } = await ask(`GET /v1/favoriteLocations?${query}`)
+    const { body } = await ask(`GET /v1/favoriteLocations?type=other&${query}`)
     return [
       body.total,
       body.limit,
