@@ -21,7 +21,6 @@ module.exports = [
     settings: { 'import/resolver': { typescript: { project: 'tsconfig.json' } } },
     rules: {
       'import/no-restricted-paths': ['error', importDirections],
-      'import/no-cycle': ['error', { ignoreExternal: true }],
       'import/no-duplicates': 'error',
       'import/no-default-export': 'error',
       'import/order': [

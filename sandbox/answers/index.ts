@@ -11,6 +11,7 @@ import { services } from './services'
 import { signingIn } from './signIn'
 import { singleSignOn } from './singleSignOn'
 import { start } from './start'
+import { transit } from './transit'
 import { uploads } from './uploads'
 import type { Answer } from '../core/answer'
 
@@ -30,4 +31,5 @@ export const platformAnswers: readonly Answer[] = [
   ...payments,
   ...favoriteLocations,
   ...placeLookups,
+  ...transit,
 ]

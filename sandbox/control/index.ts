@@ -5,6 +5,7 @@ import { NotFoundError } from '@quillon/error-types/NotFoundError'
 import { openAnswer, type Answer } from '../core/answer'
 import { faultFields, type Faults } from '../core/faults'
 import type { LogEntry } from '../core/platform'
+import { mapStyle } from '../town/mapStyle'
 import { isWorldName, worlds, type WorldName } from '../worlds'
 import { buildSignInLink } from './signInLink'
 
@@ -51,9 +52,7 @@ export const controlAnswers = ({ start, faults, log, linkBase }: Controls): Answ
     }),
   }),
 
-  openAnswer('GET /sandbox/style.json', {
-    reply: async () => (await import('../town/mapStyle')).mapStyle,
-  }),
+  openAnswer('GET /sandbox/style.json', { reply: () => mapStyle }),
 
   openAnswer('GET /sandbox/files/:id', {
     reply({ world, params }) {

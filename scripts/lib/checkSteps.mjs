@@ -10,7 +10,7 @@ export const checkSteps = [
   typeCheck('iOS', 'tsconfig.ios.json'),
   typeCheck('browser', 'tsconfig.web.json'),
   { name: 'lint', command: 'npm', args: ['run', '--silent', 'lint'] },
-  { name: 'cycles between packages', command: node, args: ['scripts/package-cycles.mjs'] },
+  { name: 'circular imports', command: node, args: ['scripts/import-cycles.mjs'] },
   { name: 'formatting', command: 'npx', args: ['prettier', '--check', '--log-level', 'warn', '.'] },
   { name: 'unit tests', command: 'npx', args: ['jest'] },
 ]

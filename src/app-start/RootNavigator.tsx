@@ -11,6 +11,7 @@ import { UserIntegrityHandler } from './account-check/UserIntegrityHandler'
 import { useActiveTripsNavigation } from './active-trip/useActiveTripsNavigation'
 import { LegacyDeepLinkController } from './legacy-links/LegacyDeepLinkController'
 import { RootStack } from './RootStack'
+import { ThemeProvider } from './ThemeProvider'
 
 type Props = {
   /** Whether the start ended signed in; what comes later doesn't change it. */
@@ -29,6 +30,7 @@ export function RootNavigator({ isUserInitiallyAuthenticated }: Props) {
   return (
     <>
       <StatusBar barStyle="dark-content" />
+      <ThemeProvider />
       {/* Place of the watchers of the rider's position: location prompt, live sharing. */}
       <UserIntegrityHandler />
       <RootStack />

@@ -1,4 +1,5 @@
 export { GeographyClient } from './GeographyClient'
+export { GeographySpec } from './GeographySpec'
 export { GeographyResource } from './GeographyResource'
 export { RoutingDataResource } from './RoutingDataResource'
 export { TurnRuleResource, WayFilterResource, WayOverrideResource } from './ruleResources'

@@ -1,4 +1,5 @@
 export { GtfsClient } from './GtfsClient'
+export { GtfsSpec } from './GtfsSpec'
 export { SuperAdminGtfsClient } from './SuperAdminGtfsClient'
 
 export * from './resources/StopResource'

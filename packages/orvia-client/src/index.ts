@@ -1,5 +1,6 @@
 /** The client of the case-management service, with its words, records and schemas. */
 export { OrviaClient } from './OrviaClient'
+export { OrviaSpec } from './OrviaSpec'
 
 export * from './caseTypeTemplates'
 export { FormUtils } from './FormUtils'

@@ -1,4 +1,5 @@
 export { RiderAppClient } from './RiderAppClient'
+export { RiderAppSpec } from './RiderAppSpec'
 export { contract } from './contract'
 export * from './names'
 export * from './riderLocation'

@@ -2,9 +2,17 @@ import openApiSchema from '@seriousme/openapi-schema-validator/schemas/v3.0/sche
 import Ajv from 'ajv-draft-04'
 import addFormats from 'ajv-formats'
 
+import { GeographySpec } from '@quillon/geography-client/GeographySpec'
+import { GtfsSpec } from '@quillon/gtfs-client/GtfsSpec'
+import { OrviaSpec } from '@quillon/orvia-client/OrviaSpec'
+import { RiderAppSpec } from '@quillon/rider-app-client/RiderAppSpec'
+
 import type { ApiDocument, Operation, PathItem } from './builders/openapi'
 import * as documents from './index'
 import { referredTo } from './platform/schemas/referredTo'
+
+/** These stand beside the clients of their services. */
+const clientsDocuments = { GeographySpec, GtfsSpec, OrviaSpec, RiderAppSpec }
 
 const ajv = addFormats(new Ajv({ strict: false }))
 const isOpenApi = ajv.compile(openApiSchema)
@@ -25,27 +33,47 @@ const find = (document: unknown, place: string) =>
       document,
     )
 
-test.each(Object.entries(documents))('%s is a sound OpenAPI document', (_name, document) => {
-  isOpenApi(document)
-  expect(isOpenApi.errors).toBeNull()
+test.each(Object.entries({ ...documents, ...clientsDocuments }))(
+  '%s is a sound OpenAPI document',
+  (_name, document) => {
+    isOpenApi(document)
+    expect(isOpenApi.errors).toBeNull()
 
-  const references = new Set(referencesIn(JSON.stringify(document)))
-  expect([...references].filter((place) => !find(document, place))).toEqual([])
+    const references = new Set(referencesIn(JSON.stringify(document)))
+    expect([...references].filter((place) => !find(document, place))).toEqual([])
 
-  const ids = allOperations(document).map(({ operationId }) => operationId)
-  expect(ids.filter((id, index) => ids.indexOf(id) < index)).toEqual([])
+    const ids = allOperations(document).map(({ operationId }) => operationId)
+    expect(ids.filter((id, index) => ids.indexOf(id) < index)).toEqual([])
 
-  for (const [path, { parameters = [] }] of Object.entries(document.paths)) {
-    const declared = parameters.filter(({ required }) => required).map(({ name }) => `{${name}}`)
-    expect([path, declared]).toEqual([path, path.match(/{\w+}/g) ?? []])
-  }
+    for (const [path, { parameters = [] }] of Object.entries(document.paths)) {
+      const declared = parameters.filter(({ required }) => required).map(({ name }) => `{${name}}`)
+      expect([path, declared]).toEqual([path, path.match(/{\w+}/g) ?? []])
+    }
+  },
+)
+
+const count = (values: object = {}) => Object.keys(values).length
+
+test.each([
+  ['GeographySpec', { paths: 11, operations: 23, internal: 0, schemas: 11 }],
+  ['GtfsSpec', { paths: 32, operations: 43, internal: 29, schemas: 54 }],
+  ['OrviaSpec', { paths: 63, operations: 96, internal: 37, schemas: 88 }],
+  ['RiderAppSpec', { paths: 3, operations: 3, internal: 3, schemas: 0 }],
+] as const)('%s tells all of its service', (name, counts) => {
+  const document = clientsDocuments[name]
+  const operations = allOperations(document)
+  expect({
+    paths: count(document.paths),
+    operations: operations.length,
+    internal: operations.filter((operation) => operation['x-internal']).length,
+    schemas: count(document.components.schemas),
+  }).toEqual(counts)
 })
 
 test('nothing of the platform has been left out', () => {
   const { OpenSpec, AnalyticsSpec } = documents
   const { Currency } = OpenSpec.components.schemas
   const { RidershipExport } = AnalyticsSpec.components.schemas
-  const count = (values: object = {}) => Object.keys(values).length
 
   expect({
     documents: count(documents),

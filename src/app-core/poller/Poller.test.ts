@@ -39,8 +39,8 @@ test('runs never overlap, and a second start replaces the first', async () => {
 })
 
 test('a reset inside the callback ends the loop and starts the count anew', async () => {
-  const callback = jest.fn(() => poller.reset())
-  const poller = new Poller(callback)
+  const callback = jest.fn((): void => poller.reset())
+  const poller: Poller = new Poller(callback)
 
   poller.start(5000, true)
   await pass(20000)

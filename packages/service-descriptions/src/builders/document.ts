@@ -34,7 +34,7 @@ export const serversAt = (path: string, regions = usualRegions) =>
   regions.map((region) => ({ url: REGIONS[region] + path, description: region }))
 
 /** The platform's token, and the consent that a user gives to a partner's app. */
-export const securitySchemes: Record<string, SecurityScheme> = {
+export const securitySchemes = {
   Authorization: { type: 'http', scheme: 'bearer', bearerFormat: 'JWT' },
   App_OAuth: {
     type: 'oauth2',
@@ -46,7 +46,7 @@ export const securitySchemes: Record<string, SecurityScheme> = {
       },
     },
   },
-}
+} satisfies Record<string, SecurityScheme>
 
 /** What takes a while to build comes as a function, which is called when someone reads it. */
 type Later<Value> = Value | (() => Value)

@@ -96,7 +96,7 @@ export function page(row: Shape, { isClosed, isOptional, count = int() }: PageFo
   return isClosed ? closed(fields) : open(fields)
 }
 
-function operationOf(method: HttpMethod) {
+export function operationOf(method: HttpMethod) {
   return (
     path: string,
     operationId: string,

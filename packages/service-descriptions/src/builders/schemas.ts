@@ -43,9 +43,11 @@ export const int = scalar({ type: 'integer' })
 export const bool = scalar({ type: 'boolean' })
 export const any = scalar({})
 
-/** One of the given values. */
-export const choice = (values: readonly (string | null)[], ...more: More): Schema =>
-  build({ type: 'string', enum: values }, more)
+/** One of the given values, or of an enumeration's. */
+export const choice = (
+  values: readonly (string | null)[] | Readonly<Record<string, string>>,
+  ...more: More
+): Schema => build({ type: 'string', enum: Object.values(values) }, more)
 
 export const list = (items: Shape, ...more: More): Schema =>
   build({ type: 'array', items: toSchema(items) }, more)

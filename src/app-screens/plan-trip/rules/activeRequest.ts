@@ -1,5 +1,6 @@
 import type { Request } from '@quillon/api-client/records/request'
 import { FleetType } from '@quillon/api-client/vocabulary/fleet'
+import { RequestStatus } from '@quillon/domain-logic/request'
 import { MINUTE } from '@quillon/time/units'
 
 import {
@@ -25,16 +26,44 @@ function getEarliestPickupTs(request: PickupTimes): number {
   return known.length > 0 ? Math.min(...known) : request.requestedPickupTs
 }
 
+/** When a ride becomes active; never for one that is over. */
+function getActiveFromTs(request: PickupTimes & Pick<Request, 'status'>): number {
+  return ONGOING_REQUEST_STATUS.includes(request.status)
+    ? getEarliestPickupTs(request) - ACTIVE_REQUEST_BOUNDARY_FROM_NOW
+    : Infinity
+}
+
 /** Whether a ride is under way or close. A late one stays active until it ends. */
-export function isActiveRequest(
+export const isActiveRequest = (
   request: PickupTimes & Pick<Request, 'status'>,
   nowTs: number,
-): boolean {
-  return (
-    ONGOING_REQUEST_STATUS.includes(request.status) &&
-    getEarliestPickupTs(request) <= nowTs + ACTIVE_REQUEST_BOUNDARY_FROM_NOW
-  )
+): boolean => getActiveFromTs(request) <= nowTs
+
+/** When the next of the rides ahead becomes active, if there is one. */
+export const getNextActiveTs = (requests: readonly Request[], nowTs: number): number =>
+  Math.min(...requests.map(getActiveFromTs).filter((ts) => ts > nowTs))
+
+/** The first of those with the lowest rank. */
+function findFirst(requests: readonly Request[], getRank: (request: Request) => number) {
+  const lowest = Math.min(...requests.map(getRank))
+  return requests.find((request) => getRank(request) === lowest)
 }
+
+const getExpectedPickupTs = ({ estimatedPickupTime }: Request) =>
+  estimatedPickupTime?.ts ?? Infinity
+
+/** Of several, the one with the earliest expected pickup. */
+export const findActiveRequest = (requests: readonly Request[], nowTs: number) =>
+  findFirst(
+    requests.filter((request) => isActiveRequest(request, nowTs)),
+    getExpectedPickupTs,
+  )
+
+export const findLastCompletedRequest = (requests: readonly Request[]) =>
+  findFirst(
+    requests.filter(({ status }) => status === RequestStatus.Completed),
+    (request) => -getExpectedPickupTs(request),
+  )
 
 /** Whether the driver may see the position of the signed-in rider, who waits for the vehicle. */
 export function isWithinLocationSharingThreshold(

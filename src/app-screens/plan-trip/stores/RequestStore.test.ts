@@ -64,6 +64,24 @@ test('the active ride is followed, and an answer that says nothing new wakes nob
   expect(platform.requests).toHaveLength(3)
 })
 
+test('a ride ahead becomes active by itself and is then followed', async () => {
+  await platform.spoil({ kind: 'error', status: 500, path: '/v1/requests/*' })
+  const pickupTs = Math.floor(Date.now() / 1000) + 3600
+  const times = { minTs: pickupTs, ts: pickupTs, maxTs: pickupTs }
+  await store.updateRequestOptimistically(next!.id, {
+    scheduledPickupTs: pickupTs,
+    estimatedPickupTime: times,
+  })
+  await pass(14 * 60)
+  expect(store.activeRequest).toBeUndefined()
+  expect(platform.requests).toEqual([])
+
+  await pass(61)
+  expect(store.activeRequest?.id).toBe(next?.id)
+  await pass(5)
+  expect(platform.requests).toEqual([`GET localhost:4000/v1/requests/${next?.id}`])
+})
+
 test('whether the driver may see the rider changes with the time alone', async () => {
   const seen: boolean[] = []
   const stop = autorun(() => seen.push(store.isRequestWithinLocationSharingThreshold))

@@ -19,7 +19,13 @@ import { Poller } from '@/app-core/poller/Poller'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { noteSession } from '@/app-core/session/noteSession'
 
-import { isActiveRequest, isWithinLocationSharingThreshold } from '../rules/activeRequest'
+import {
+  findActiveRequest,
+  findLastCompletedRequest,
+  getNextActiveTs,
+  isActiveRequest,
+  isWithinLocationSharingThreshold,
+} from '../rules/activeRequest'
 import { ACTIVE_REQUEST_REFRESH_INTERVAL_MS, ONGOING_REQUEST_STATUS } from '../rules/requestStatus'
 
 const lockKey = 'RequestStore'
@@ -39,17 +45,25 @@ export class RequestStoreClass {
   readonly requestMap = observable.map<string, Request>({}, { deep: false })
 
   readonly operationLock = new AsyncLock()
-  readonly activeRequestPoller = new Poller(() => this.pollActiveRequest())
-  /** Ticks with the poller, so that what depends on the time is worked out anew. */
+  readonly activeRequestPoller = new Poller(() => {
+    this.clock.reportChanged()
+    return this.refreshActiveRequest()
+  })
+  /**
+   * Ticks with the poller and when a ride becomes active, so that what depends on the time is then
+   * worked out anew.
+   */
   private readonly clock = createAtom('RequestStore.clock')
+  private nextTick?: ReturnType<typeof setTimeout>
 
   constructor() {
-    makeAutoObservable<this, 'clock' | 'getNowTs'>(this, {
+    makeAutoObservable<this, 'clock' | 'nextTick' | 'getNowTs'>(this, {
       name: false,
       requestMap: false,
       operationLock: false,
       activeRequestPoller: false,
       clock: false,
+      nextTick: false,
       getNowTs: false,
     })
     reaction(
@@ -59,26 +73,28 @@ export class RequestStoreClass {
         else this.activeRequestPoller.stop()
       },
     )
+    reaction(
+      () => getNextActiveTs(this.requests, this.getNowTs()),
+      (ts) => this.tickAt(ts),
+    )
   }
 
   /* What the rides say */
 
-  /** Of several, the one with the earliest expected pickup. */
+  private get requests(): Request[] {
+    return [...this.requestMap.values()]
+  }
+
   get activeRequest(): Request | undefined {
-    return this.findFirst((request) => this.isActiveRequest(request), getPickupTs)
+    return findActiveRequest(this.requests, this.getNowTs())
   }
 
   get lastCompletedRequest(): Request | undefined {
-    return this.findFirst(
-      ({ status }) => status === RequestStatus.Completed,
-      (request) => -getPickupTs(request),
-    )
+    return findLastCompletedRequest(this.requests)
   }
 
   get hasScheduledRequests(): boolean {
-    return [...this.requestMap.values()].some(({ status }) =>
-      ONGOING_REQUEST_STATUS.includes(status),
-    )
+    return this.requests.some(({ status }) => ONGOING_REQUEST_STATUS.includes(status))
   }
 
   /** Whether the active ride's driver may see where the signed-in rider waits. */
@@ -97,10 +113,11 @@ export class RequestStoreClass {
     return Time.getNowTs()
   }
 
-  private findFirst(fits: (request: Request) => boolean, getRank: (request: Request) => number) {
-    const requests = [...this.requestMap.values()].filter(fits)
-    const rank = Math.min(...requests.map(getRank))
-    return requests.find((request) => getRank(request) === rank)
+  private tickAt(ts: number) {
+    clearTimeout(this.nextTick)
+    if (ts === Infinity) return
+    const seconds = ts - Time.getNowTs() + 1
+    this.nextTick = setTimeout(() => this.clock.reportChanged(), seconds * 1000)
   }
 
   /* Reading */
@@ -129,11 +146,6 @@ export class RequestStoreClass {
       const request = await this.fetchCurrentlyActiveRequest()
       if (request && isSameSession()) this.writeFields(request.id, request)
     })
-  }
-
-  private pollActiveRequest() {
-    this.clock.reportChanged()
-    return this.refreshActiveRequest()
   }
 
   async fetchCurrentlyActiveRequest(): Promise<Request | undefined> {
@@ -225,8 +237,6 @@ export class RequestStoreClass {
     Object.assign(request, Object.fromEntries(changed))
   }
 }
-
-const getPickupTs = ({ estimatedPickupTime }: Request) => estimatedPickupTime?.ts ?? Infinity
 
 const keep = (request: Request) => observable(request, undefined, { deep: false })
 

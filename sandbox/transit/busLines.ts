@@ -1,0 +1,84 @@
+import type { Position } from '@quillon/geometry/geoJson'
+
+import { findRoute, places, toPosition } from '../town'
+
+/** Where buses stop, in front of a place of the town. */
+export type BusStop = { id: string; name: string; position: Position }
+
+export type BusLine = {
+  id: string
+  shortName: string
+  longName: string
+  /** As feeds write it, without "#". */
+  color: string
+  minutesBetweenBuses: number
+  stops: BusStop[]
+  /** Of each stop, in seconds after the first one. */
+  times: number[]
+  path: Position[]
+}
+
+const plans = [
+  {
+    shortName: '1',
+    color: '1D4ED8',
+    minutesBetweenBuses: 10,
+    at: [
+      'Harbour Ferry Terminal',
+      'Harbour Books',
+      'Main Street Pharmacy',
+      'Market Hall',
+      'Town Hall',
+      'Station Bakery',
+      'Ferrow Station',
+    ],
+  },
+  {
+    shortName: '2',
+    color: 'B45309',
+    minutesBetweenBuses: 15,
+    at: [
+      'Westgate Medical Centre',
+      'Westside Gym',
+      'Seniors Club',
+      'Courthouse',
+      'The Copper Kettle',
+      'Green Basket',
+      'Orchard Centre',
+      'Eastgate Park and Ride',
+    ],
+  },
+]
+
+const secondsAtStop = 20
+
+function buildStop(name: string): BusStop {
+  const { id, point } = places.find((place) => place.name === name)!
+  // The nearest street begins the way to anywhere.
+  const [kerb] = findRoute(toPosition(point), toPosition([0, 0])).line
+  return { id: `ferrow:${id}`, name, position: kerb! }
+}
+
+function buildLine({ shortName, color, minutesBetweenBuses, at }: (typeof plans)[number]): BusLine {
+  const stops = at.map(buildStop)
+  const legs = stops.slice(1).map((to, index) => findRoute(stops[index]!.position, to.position))
+  const times = legs.reduce(
+    (soFar, { duration }) => [...soFar, soFar.at(-1)! + duration + secondsAtStop],
+    [0],
+  )
+  return {
+    id: `ferrow:${shortName}`,
+    shortName,
+    longName: `${at[0]} – ${at.at(-1)}`,
+    color,
+    minutesBetweenBuses,
+    stops,
+    times,
+    path: legs.flatMap(({ line }) => line),
+  }
+}
+
+let lines: BusLine[] | undefined
+
+/** The town's two bus lines. Most worlds are never asked for them, so they are laid out late. */
+export const getBusLines = () => (lines ??= plans.map(buildLine))

@@ -1,2 +1,0 @@
-import { AuthScreen } from '@/app-screens/auth'
-export const x = AuthScreen
