@@ -91,16 +91,18 @@ const operations = () => [
       body: closed({ 'name*': str() }),
       201: 'GeographyResponse',
     }),
-    get('/geographies/{id}', 'GET-geography', { access: anyone, 200: 'GeographyResponse' }),
-    patch('/geographies/{id}', 'PATCH-geography', {
-      body: closed({ name: str(), status: choice(['ready', 'archived']) }),
-      200: empty,
-    }),
   ]),
   ...tagged('Changeset File', [
     post('/geographies/changeSetFile', 'POST-changeset-file', {
       body: as('multipart/form-data', closed({ upload: binary() })),
       201: 'PublicFileResponse',
+    }),
+  ]),
+  ...tagged('Geographies', [
+    get('/geographies/{id}', 'GET-geography', { access: anyone, 200: 'GeographyResponse' }),
+    patch('/geographies/{id}', 'PATCH-geography', {
+      body: closed({ name: str(), status: choice(['ready', 'archived']) }),
+      200: empty,
     }),
   ]),
   ...tagged('Routing Data', [

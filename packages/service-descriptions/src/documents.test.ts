@@ -7,7 +7,7 @@ import { GtfsSpec } from '@quillon/gtfs-client/GtfsSpec'
 import { OrviaSpec } from '@quillon/orvia-client/OrviaSpec'
 import { RiderAppSpec } from '@quillon/rider-app-client/RiderAppSpec'
 
-import type { ApiDocument, Operation, PathItem } from './builders/openapi'
+import type { ApiDocument, Operation, Parameter, PathItem, Reference } from './builders/openapi'
 import * as documents from './index'
 import { referredTo } from './platform/schemas/referredTo'
 
@@ -21,6 +21,11 @@ const operationsOf = ({ parameters, ...operations }: PathItem): Operation[] =>
   Object.values(operations)
 
 const allOperations = ({ paths }: ApiDocument) => Object.values(paths).flatMap(operationsOf)
+
+const partsOfPath = (parameters: readonly (Parameter | Reference)[]) =>
+  parameters.flatMap((each) =>
+    '$ref' in each || each.in !== 'path' || !each.required ? [] : `{${each.name}}`,
+  )
 
 const referencesIn = (text: string) =>
   [...text.matchAll(/"\$ref":"#\/([^"]+)"/g)].map(([, place]) => place!)
@@ -45,9 +50,11 @@ test.each(Object.entries({ ...documents, ...clientsDocuments }))(
     const ids = allOperations(document).map(({ operationId }) => operationId)
     expect(ids.filter((id, index) => ids.indexOf(id) < index)).toEqual([])
 
-    for (const [path, { parameters = [] }] of Object.entries(document.paths)) {
-      const declared = parameters.filter(({ required }) => required).map(({ name }) => `{${name}}`)
-      expect([path, declared]).toEqual([path, path.match(/{\w+}/g) ?? []])
+    for (const [path, item] of Object.entries(document.paths)) {
+      for (const { parameters = [] } of operationsOf(item)) {
+        const told = partsOfPath([...(item.parameters ?? []), ...parameters])
+        expect([path, told]).toEqual([path, path.match(/{\w+}/g) ?? []])
+      }
     }
   },
 )

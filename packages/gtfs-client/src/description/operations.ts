@@ -34,7 +34,6 @@ const listed = Object.keys(standardParameters)
 const departures = {
   numDeparturesPerStop: int(),
   departuresTimeRange: int('seconds'),
-  language: str(),
 }
 
 const searchArea = {
@@ -75,7 +74,7 @@ export const operations = () => [
     }),
     get('/gtfs/generate/organization/{id}', 'GET-generate-gtfs', {
       internal,
-      access: anyone,
+      access: [],
       query: [
         {
           keepOnlyServiceIds: list(str()),
@@ -91,7 +90,9 @@ export const operations = () => [
 
     get('/gtfs/stops', 'LIST-gtfs-stops', {
       tags: ['Stops'],
-      query: [{ ...optional(searchArea), ...departures, fields: commas(list(str())) }],
+      query: [
+        { ...optional(searchArea), ...departures, language: str(), fields: commas(list(str())) },
+      ],
       200: page('GtfsStop'),
     }),
     get('/gtfs/stops/nearest', 'LIST-gtfs-stops-nearest', {
@@ -104,6 +105,7 @@ export const operations = () => [
           maxResults: int(),
           modes: commas(list('GtfsRouteMode')),
           ...departures,
+          language: str(),
         },
       ],
       200: page('GtfsStop'),
@@ -111,7 +113,7 @@ export const operations = () => [
     get('/gtfs/stops/{id}', 'GET-gtfs-stop', {
       tags: ['Stops'],
       path: { id: str('the "id" or the "gtfsId" of the stop') },
-      query: [{ ...departures, patternId: str() }],
+      query: [{ ...departures, patternId: str(), language: str() }],
       200: 'GtfsStop',
     }),
     get('/gtfs/trips/{id}', 'GET-gtfs-trip', {

@@ -20,6 +20,7 @@ import {
   nullable,
   num,
   open,
+  ownPath,
   page,
   patch,
   post,
@@ -39,6 +40,17 @@ const assignedTo = {
 }
 const priority = choice(['null', 'low', 'medium', 'high', 'urgent'])
 
+/** Of these alone the service doesn't say whether they are internal. */
+const unmarked = ['LIST-orvia-caseObjectLinks', 'POST-orvia-caseObjectLinks']
+
+export const operations = () =>
+  allOperations().map(({ operation, ...rest }) => {
+    const marked = unmarked.includes(operation.operationId)
+      ? operation
+      : { ...operation, 'x-internal': operation['x-internal'] ?? false }
+    return { ...rest, operation: marked }
+  })
+
 const reportLimit = int({ default: 10, max: 5000 })
 const allCasesReport = {
   internal,
@@ -53,7 +65,7 @@ const caseActivityLogReport = {
   200: page('CaseActivityLogReportExport'),
 }
 
-export const operations = () => [
+const allOperations = () => [
   ...tagged('CaseStatus', [
     get('/orvia/caseStatuses', 'LIST-orvia-case-statuses', {
       summary: 'List all case statuses',
@@ -628,10 +640,12 @@ export const operations = () => [
     }),
     get('/orvia/appointmentTypes/{id}', 'GET-orvia-appointmentTypes', {
       summary: 'Retrieve an Appointment Type',
+      ownPath,
       200: 'AppointmentType',
     }),
     patch('/orvia/appointmentTypes/{id}', 'PATCH-orvia-appointmentTypes', {
       summary: 'Update an Appointment Type',
+      ownPath,
       body: closed({
         adminIds: list(uuid()),
         status: 'AppointmentTypeStatus',
@@ -648,6 +662,7 @@ export const operations = () => [
     }),
     get('/orvia/appointmentTypes/{id}/availability', 'GET-orvia-appointmentTypes-availability', {
       summary: "Retrieve an Appointment Type's availability",
+      ownPath,
       internal,
       query: [{ 'fromTs*': num(), 'toTs*': num() }],
       200: 'AvailabilityResponse',
@@ -687,15 +702,18 @@ export const operations = () => [
     }),
     get('/orvia/appointments/{id}', 'GET-orvia-appointments', {
       summary: 'Retrieve an Appointment',
+      ownPath,
       200: 'Appointment',
     }),
     patch('/orvia/appointments/{id}', 'PATCH-orvia-appointments', {
       summary: 'Update an Appointment',
+      ownPath,
       body: closed({ adminId: uuid(), startTs: num(), endTs: num() }),
       200: 'Appointment',
     }),
     post('/orvia/appointments/{id}/cancel', 'POST-orvia-appointments-cancel', {
       summary: 'Cancel an Appointment',
+      ownPath,
       204: empty,
     }),
   ]),
@@ -817,11 +835,13 @@ export const operations = () => [
   ...tagged('Case', [
     get('/orvia/cases/{id}/summary', 'GET-orvia-case-summary', {
       summary: 'Get case summary',
+      ownPath,
       internal,
       200: 'CaseSummary',
     }),
     post('/orvia/cases/{id}/summary/refresh', 'POST-orvia-case-summary-refresh', {
       summary: 'Refresh case summary',
+      ownPath,
       internal,
       body: closed({ promptOverride: str() }),
       200: 'CaseSummary',
@@ -829,10 +849,11 @@ export const operations = () => [
     post(
       '/orvia/cases/{id}/summary/actions/{actionId}/apply',
       'POST-orvia-case-summary-action-apply',
-      { summary: 'Apply a suggested action', internal, 200: 'CaseSummary' },
+      { summary: 'Apply a suggested action', ownPath, internal, 200: 'CaseSummary' },
     ),
     get('/orvia/cases/{id}/suggested-links', 'GET-orvia-case-suggested-links', {
       summary: 'Get suggested links for a case',
+      ownPath,
       internal,
       200: open({
         data: list(

@@ -22,12 +22,7 @@ import {
 } from '@quillon/service-descriptions/builders'
 import { errorRecord } from '@quillon/service-descriptions/common/errorRecord'
 
-import {
-  AppointmentStatus,
-  AppointmentTypeStatus,
-  AppointmentTypeTheme,
-  NylasProvider,
-} from '../vocabulary/appointment'
+import { AppointmentStatus, AppointmentTypeStatus, NylasProvider } from '../vocabulary/appointment'
 import {
   CaseCreatedInterface,
   CaseObjectLinkType,
@@ -47,7 +42,7 @@ import {
   FormType,
 } from '../vocabulary/form'
 import { Language } from '../vocabulary/language'
-import { CaseLetterSentStatus, CaseLetterStatus, LetterStatus } from '../vocabulary/letter'
+import { CaseLetterStatus, LetterStatus } from '../vocabulary/letter'
 
 const timestamps = { 'createdAt*': num(), 'updatedAt*': num() }
 const stored = { 'id*': str(), ...timestamps }
@@ -228,7 +223,7 @@ export const schemas = () => ({
     fileUrl: str('short-lived signed link to the letter file'),
   }),
   CaseLetterStatus: choice(CaseLetterStatus),
-  CaseLetterSentStatus: choice(CaseLetterSentStatus),
+  CaseLetterSentStatus: choice(['sent', 'ready']),
   File: uploadedFile,
   CaseLetterGenerationOptions: closed({ useLargeFont: bool() }),
   SmartScanFile: uploadedFile,
@@ -422,7 +417,7 @@ export const schemas = () => ({
     'syncStatus*': choice(['synced', 'to_tavro', 'to_nylas'], 'where a change has still to go'),
   }),
   AppointmentTypeStatus: choice(AppointmentTypeStatus),
-  AppointmentTypeTheme: choice(AppointmentTypeTheme),
+  AppointmentTypeTheme: choice(['red', 'yellow', 'green', 'blue', 'purple', 'coolGray', 'gray']),
   CaseCreatedInterface: choice([...Object.values(CaseCreatedInterface), null], { nullable }),
   AvailabilityResponse: closed({ 'timeSlots*': list('AvailabilityTimeSlot') }),
   AvailabilityTimeSlot: closed({
@@ -527,7 +522,7 @@ export const schemas = () => ({
   TranslateTextsResponse: closed({ 'translatedTexts*': list(str()) }),
   DetectLanguageRequest: closed({ 'text*': str() }),
   DetectLanguageResponse: closed({ 'detectedLanguage*': 'Language' }),
-  CasePriority: choice([...Object.values(CasePriority), null], { nullable }),
+  CasePriority: choice([null, ...Object.values(CasePriority)], { nullable }),
   CaseTypeObjectLink: closed({
     'id*': uuid(),
     'caseTypeId*': uuid(),

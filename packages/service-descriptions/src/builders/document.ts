@@ -1,7 +1,7 @@
 import type { ApiDocument, Components, PathItem, SecurityScheme } from './openapi'
 import { type DescribedOperation, type Sent, toAnswer, toRequestBody } from './operations'
-import { type ParameterFields, toParameters } from './parameters'
-import { type Shape, uuid } from './schemas'
+import { toPathParameters } from './parameters'
+import type { Shape } from './schemas'
 import { mapValues } from '../common/mapValues'
 
 const REGIONS = {
@@ -114,10 +114,7 @@ function toPaths(operations: readonly DescribedOperation[]) {
 
 /** The parts of a path are told once for all of its operations. */
 function describePath(path: string, operations: readonly DescribedOperation[]): PathItem {
-  const known: ParameterFields = Object.assign({}, ...operations.map((each) => each.pathFields))
-  const fields = [...path.matchAll(/{(\w+)}/g)].map(([, name]) => [
-    `${name}*`,
-    known[name!] ?? uuid(),
-  ])
-  return fields.length > 0 ? { parameters: toParameters('path', Object.fromEntries(fields)) } : {}
+  const known = operations.flatMap(({ pathFields }) => pathFields ?? [])
+  const parameters = known.length > 0 ? toPathParameters(path, Object.assign({}, ...known)) : []
+  return parameters.length > 0 ? { parameters } : {}
 }

@@ -7,7 +7,7 @@ import type {
   RequestBody,
   SecurityRequirement,
 } from './openapi'
-import { type ParameterFields, toParameters } from './parameters'
+import { type ParameterFields, toParameters, toPathParameters } from './parameters'
 import { closed, int, list, open, type Shape, toSchema } from './schemas'
 
 /** A body or an answer that is more, or less, than some JSON. */
@@ -19,11 +19,13 @@ export type OperationDetails = {
   /** Only the platform's own clients use it. */
   internal?: boolean
   /** The platform's token unless given. */
-  access?: readonly SecurityRequirement[]
+  access?: readonly SecurityRequirement[] | typeof anyone
   /** Beside the tag of its group. */
   tags?: readonly string[]
   /** The parts of the path that aren't uuids. */
   path?: ParameterFields
+  /** The operation tells the parts of its path itself, which the path tells for all otherwise. */
+  ownPath?: boolean
   /** Names of the document's shared parameters, and the operation's own ones. */
   query?: readonly (string | ParameterFields)[]
   headers?: ParameterFields
@@ -35,8 +37,8 @@ export type OperationDetails = {
 export type DescribedOperation = {
   method: HttpMethod
   path: string
-  /** What is known of the path's parts. */
-  pathFields: ParameterFields
+  /** What is known of the path's parts; nothing when the operation tells them itself. */
+  pathFields?: ParameterFields
   operation: Operation
 }
 
@@ -55,10 +57,12 @@ export const tagged = (tag: string, operations: readonly DescribedOperation[]) =
 
 const bearer: readonly SecurityRequirement[] = [{ Authorization: [] }]
 /** No token is asked for. */
-export const anyone: readonly SecurityRequirement[] = []
+export const anyone = null
 /** A partner's app that holds all of these scopes. */
 export const app = (...scopes: string[]) => [{ App_OAuth: scopes }]
 export const bearerOrApp = (...scopes: string[]) => [...bearer, ...app(...scopes)]
+
+export const ownPath = true
 
 export const none = null
 export const empty: Sent = { sent: {} }
@@ -105,6 +109,7 @@ export function operationOf(method: HttpMethod) {
     const {
       access = bearer,
       path: pathFields = {},
+      ownPath = false,
       query = [],
       headers = {},
       body,
@@ -115,6 +120,7 @@ export function operationOf(method: HttpMethod) {
     const { summary, deprecated, tags, ...answers } = rest
 
     const parameters = [
+      ...(ownPath ? toPathParameters(path, pathFields) : []),
       ...query.flatMap((each): readonly (Parameter | Reference)[] =>
         typeof each === 'string'
           ? [{ $ref: `#/components/parameters/${each}` }]
@@ -127,7 +133,7 @@ export function operationOf(method: HttpMethod) {
     return {
       method,
       path,
-      pathFields,
+      ...(!ownPath && { pathFields }),
       operation: {
         operationId,
         ...(summary && { summary }),
@@ -138,8 +144,8 @@ export function operationOf(method: HttpMethod) {
         responses: Object.fromEntries(
           responses.map(([status, answer]) => [status, toAnswer(answer)]),
         ),
-        ...(access.length > 0 && { security: access }),
-        ...(internal && { 'x-internal': internal }),
+        ...(access && { security: access }),
+        ...(internal !== undefined && { 'x-internal': internal }),
       },
     }
   }

@@ -1,5 +1,5 @@
 import type { Parameter } from './openapi'
-import { choice, int, list, type Shape, str, toSchema } from './schemas'
+import { choice, int, list, type Shape, str, toSchema, uuid } from './schemas'
 
 /** A parameter that is written into the address in a way of its own. */
 type Written = Omit<Parameter, 'name' | 'in' | 'required'>
@@ -36,6 +36,12 @@ export function toParameters(where: Parameter['in'], fields: ParameterFields): P
     ...(typeof field === 'object' && 'schema' in field ? field : written(field, {})),
   }))
 }
+
+/** The parts of a path in its order: uuids, but for those that are known to be something else. */
+export const toPathParameters = (path: string, known: ParameterFields): Parameter[] =>
+  [...path.matchAll(/{(\w+)}/g)].flatMap(([, name]) =>
+    toParameters('path', { [`${name}*`]: known[name!] ?? uuid() }),
+  )
 
 /** A parameter that operations refer to by name. */
 export const sharedParameter = (name: string, field: Shape | Written): Parameter => ({
