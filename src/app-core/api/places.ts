@@ -24,3 +24,6 @@ export function searchPlaces(search: string, { coordinates }: { coordinates?: Po
 
 export const fetchPlaceDetails = ({ placeId }: { placeId: string }) =>
   ApiClientBuilder.build().places.placeDetails.get({ placeId, ...inLanguage() })
+
+export const geocode = ({ address }: { address: string }) =>
+  ApiClientBuilder.build().places.geocode.get({ address, ...inLanguage() })

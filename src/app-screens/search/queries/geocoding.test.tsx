@@ -1,0 +1,48 @@
+import { QueryClientProvider } from '@tanstack/react-query'
+import { renderHook, waitFor } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+
+import { buildPoint } from '@quillon/geometry/geoJson'
+
+import { queryClient } from '@/app-core/queries/queryClient'
+import { signIn } from '@/testing/signIn'
+import { startPlatform } from '@/testing/startPlatform'
+
+import { useGeocodeLocation } from './useGeocodeLocation'
+import { useReverseGeocode } from './useReverseGeocode'
+import type { LocationSuggestion } from '../rules/LocationSuggestion'
+
+const platform = startPlatform()
+const stop = signIn(platform).agency.stops.all.find(({ name }) => name === 'Town Library')!
+const [longitude, latitude] = stop.location.coordinates
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+)
+
+test('a point is named by its address, and a prediction leads back to the point', async () => {
+  const here = { latitude, longitude, fetchAddressName: true }
+  const { result: place } = renderHook(() => useReverseGeocode(here), { wrapper })
+  await waitFor(() => expect(place.current.data).toBeDefined())
+  const { placeId, address, addressName } = place.current.data!
+  expect(address).toContain(addressName)
+
+  const prediction = { type: 'placesPrediction', key: placeId!, name: addressName! } as const
+  const { result: located } = renderHook(() => useGeocodeLocation(prediction), { wrapper })
+  await waitFor(() => expect(located.current.data).toBeDefined())
+  const [foundLongitude, foundLatitude] = located.current.data!.coordinates
+  expect(foundLongitude).toBeCloseTo(longitude, 3)
+  expect(foundLatitude).toBeCloseTo(latitude, 3)
+})
+
+test('where the rider is now is never taken from an earlier choice', () => {
+  const here = (east: number): LocationSuggestion => ({
+    type: 'currentLocation',
+    key: 'currentLocation',
+    name: 'Current location',
+    location: buildPoint(east, 45),
+  })
+  const { result, rerender } = renderHook(useGeocodeLocation, { wrapper, initialProps: here(1) })
+  rerender(here(2))
+  expect(result.current.data).toEqual(buildPoint(2, 45))
+})

@@ -1,0 +1,43 @@
+import { useQuery } from '@tanstack/react-query'
+
+import type { ReverseGeocodeResult } from '@quillon/api-client/vocabulary/placeSchemas'
+
+import { fetchPlaceDetails, reverseGeocode } from '@/app-core/api/places'
+
+export const ReverseGeocodeQueryKey = 'reverseGeocode'
+
+/** About a metre: a point that hardly moves isn't asked for again. */
+const digits = 5
+const round = (degrees: number | undefined) => Number((degrees ?? 0).toFixed(digits))
+
+export type PlaceAtPoint = ReverseGeocodeResult & { addressName?: string }
+
+type Query = {
+  latitude?: number
+  longitude?: number
+  /** Whether the place's own name is needed, which takes another request. */
+  fetchAddressName?: boolean
+}
+
+/** The address of a point. */
+export function useReverseGeocode(
+  { fetchAddressName = false, ...point }: Query,
+  { enabled = true } = {},
+) {
+  const latitude = round(point.latitude)
+  const longitude = round(point.longitude)
+  return useQuery({
+    queryKey: [ReverseGeocodeQueryKey, latitude, longitude, fetchAddressName],
+    async queryFn(): Promise<PlaceAtPoint> {
+      if (!latitude || !longitude) {
+        throw new Error('Latitude and Longitude are required to geocode address')
+      }
+      const place = await reverseGeocode({ latitude, longitude })
+      if (!fetchAddressName || !place.placeId) return place
+      const { name } = await fetchPlaceDetails({ placeId: place.placeId })
+      return { ...place, addressName: name }
+    },
+    enabled,
+    refetchOnWindowFocus: false,
+  })
+}

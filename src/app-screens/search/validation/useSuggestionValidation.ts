@@ -1,0 +1,36 @@
+import { useMemo } from 'react'
+
+import type { Point } from '@quillon/geometry/geoJson'
+
+import { useObserverSelector } from '@/app-core/observing/useObserverSelector'
+import { SearchLocationType } from '@/app-core/routing/tripVocabulary'
+import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
+
+import { PointValidator, type EndProblems } from '../rules/PointValidator'
+
+/** What `useGeocodeLocation` tells of a chosen place. */
+type Located = { data?: Point; error: Error | null }
+
+const { Origin, Destination } = SearchLocationType
+
+/** What is wrong with the chosen ends: they can't be served, or nobody knows where they are. */
+export function useSuggestionValidation(origin: Located, destination: Located): EndProblems {
+  const zonesMap = useObserverSelector(() => ServiceStore.zonesMap)
+  const validator = useMemo(() => new PointValidator(zonesMap), [zonesMap])
+  const from = origin.data
+  const to = destination.data
+
+  const problems = useMemo((): EndProblems => {
+    const none = { origin: null, destination: null }
+    if (from && to) return validator.validatePickupAndDropoff(from, to, Origin) ?? none
+    return {
+      origin: from ? validator.validatePoint(from, Origin) : null,
+      destination: to ? validator.validatePoint(to, Destination) : null,
+    }
+  }, [validator, from, to])
+
+  return {
+    origin: problems.origin ?? origin.error?.message ?? null,
+    destination: problems.destination ?? destination.error?.message ?? null,
+  }
+}
