@@ -1,4 +1,11 @@
-import { createContext, useContext, useMemo, useState, type ReactNode } from 'react'
+import {
+  createContext,
+  useContext,
+  useMemo,
+  useState,
+  type ReactNode,
+  type SetStateAction,
+} from 'react'
 
 import type { MapCoordinate } from '@/device/map-view/types'
 
@@ -8,7 +15,10 @@ export type MapPin = MapCoordinate & {
   type?: 'stop' | 'station' | 'favorite'
 }
 
-type MapPinState = { mapPin: MapPin | undefined; setMapPin: (pin?: MapPin) => void }
+type MapPinState = {
+  mapPin: MapPin | undefined
+  setMapPin: (pin?: SetStateAction<MapPin | undefined>) => void
+}
 
 const MapPinContext = createContext<MapPinState | null>(null)
 

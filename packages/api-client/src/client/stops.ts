@@ -10,11 +10,15 @@ export type StopQuery = ListQuery & {
   searchAreaLongitude?: number
   searchAreaLatitudeDelta?: number
   searchAreaLongitudeDelta?: number
-  serviceType?: ServiceType
+  serviceType?: ServiceType | ServiceType[]
   serviceStatus?: ServiceStatus
   serviceId?: string
   serviceIds?: string[]
   isVisibleToRiderApp?: boolean
+  /** Leaves out stops that are kept for some groups of riders. */
+  hideGroupRestrictedStops?: boolean
+  minImportance?: number
+  maxImportance?: number
   search?: string
 }
 

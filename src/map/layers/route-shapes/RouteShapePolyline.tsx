@@ -1,0 +1,88 @@
+import { memo, useMemo } from 'react'
+
+import { PolylineUtils } from '@quillon/geometry/PolylineUtils'
+import type { ShapeStop } from '@quillon/gtfs-client/records'
+import type { EnumValue } from '@quillon/schema/defineEnum'
+
+import { ThemeColors } from '@/design-system/theme/ThemeColors'
+
+import { ShapeStops, type StopLook } from './ShapeStops'
+import { lineStringToCoords } from '../../camera/conversions'
+import { BorderedPolyline } from '../../lines/BorderedPolyline'
+import { MarkerTypes } from '../../markers/MarkerTypes'
+
+/** All of a route, or its way in the direction that the rider travels. */
+export const RouteShapeType = { FullRoute: 'fullRoute', DirectionRoute: 'directionRoute' } as const
+export type RouteShapeType = EnumValue<typeof RouteShapeType>
+
+type Props = {
+  routeId: string
+  /** With or without "#", as feeds have it. */
+  routeColor?: string | null
+  /** Encoded. */
+  polylines: readonly string[]
+  stops?: readonly ShapeStop[]
+  shapeType?: RouteShapeType
+  /** The part that the rider travels, encoded: its stops stand out. */
+  activeLegPolyline?: string | null
+  activeLegMarkerOptions?: StopLook
+}
+
+type Style = { borderColor?: string; opacity: number; stopMarker: MarkerTypes }
+
+const styles: Readonly<Record<RouteShapeType, Style>> = {
+  fullRoute: { opacity: 1, stopMarker: MarkerTypes.FixedLegMarker },
+  directionRoute: {
+    borderColor: ThemeColors.contentInvertedPrimary,
+    opacity: 0.4,
+    stopMarker: MarkerTypes.TransparentMarker,
+  },
+}
+const activeLook: StopLook = { opacity: 1, markerType: MarkerTypes.FixedLegMarker }
+
+/** The line of a fixed route in its colour. */
+export const RouteShapePolyline = memo(function RouteShapePolyline({
+  routeId,
+  routeColor,
+  polylines,
+  stops,
+  shapeType = RouteShapeType.FullRoute,
+  activeLegPolyline,
+  activeLegMarkerOptions = activeLook,
+}: Props) {
+  const { borderColor, opacity, stopMarker } = styles[shapeType]
+  const lines = useMemo(
+    () => polylines.map((polyline) => lineStringToCoords(PolylineUtils.decodePolyline(polyline))),
+    [polylines],
+  )
+  return (
+    <>
+      {lines.map((coordinates, index) => (
+        <BorderedPolyline
+          key={`${routeId}-${index}`}
+          coordinates={coordinates}
+          strokeWidth={2}
+          strokeColor={toRouteColor(routeColor)}
+          borderColor={borderColor}
+          opacity={opacity}
+          borderOpacity={1}
+        />
+      ))}
+      {stops && stops.length > 0 && (
+        <ShapeStops
+          routeId={routeId}
+          stops={stops}
+          polylines={polylines}
+          look={{ opacity, markerType: stopMarker }}
+          activeLegPolyline={activeLegPolyline}
+          activeLook={activeLegMarkerOptions}
+        />
+      )}
+    </>
+  )
+})
+
+function toRouteColor(color?: string | null) {
+  const digits = color?.trim().replace(/^#/, '')
+  return digits ? `#${digits}` : ThemeColors.contentSecondary
+}
