@@ -1,5 +1,7 @@
-import { ShareLiveLocationModalRoute } from '@/app-core/routing/mapRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
+import {
+  ShareLiveLocationModalRoute,
+  ShareLiveLocationScreen,
+} from '@/app-screens/share-live-location'
 import { routeScreen } from '@/design-system/screen/routeScreen'
 
-export default routeScreen(ShareLiveLocationModalRoute, upcomingScreen(ShareLiveLocationModalRoute))
+export default routeScreen(ShareLiveLocationModalRoute, ShareLiveLocationScreen)

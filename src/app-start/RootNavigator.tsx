@@ -4,8 +4,10 @@ import { StatusBar } from 'react-native'
 
 import { routeTo } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { LocationRequestModalWatcher } from '@/app-screens/share-live-location/LocationRequestModalWatcher'
 import { ConfirmationModal } from '@/design-system/confirmation/ConfirmationModal'
 import { PortalHosts } from '@/map/layout/portalHosts'
+import { LocationShareHandler } from '@/map/location-sharing/LocationShareHandler'
 
 import { UserIntegrityHandler } from './account-check/UserIntegrityHandler'
 import { useActiveTripsNavigation } from './active-trip/useActiveTripsNavigation'
@@ -31,7 +33,8 @@ export function RootNavigator({ isUserInitiallyAuthenticated }: Props) {
     <>
       <StatusBar barStyle="dark-content" />
       <ThemeProvider />
-      {/* Place of the watchers of the rider's position: location prompt, live sharing. */}
+      <LocationRequestModalWatcher />
+      <LocationShareHandler />
       <UserIntegrityHandler />
       <RootStack />
       <PortalHost name={PortalHosts.Root} />
