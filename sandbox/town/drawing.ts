@@ -1,14 +1,14 @@
 import type { Feature, Geometry } from 'geojson'
 import type { GeoJSONSourceSpecification } from 'maplibre-gl'
 
-import { fields, woods } from './country'
+import { farRoads, fields, towns, woods } from './country'
 import { buildingsOn, houses } from './houses'
 import { grounds, outline } from './land'
 import { places } from './places'
 import { bend, chance, railwayRow, townEdge } from './plan'
 import { insideOf, smooth, toPosition, type Line, type Metres } from './plane'
 import { edges } from './streets'
-import { banks, lake, river, riverCourse, waterside } from './water'
+import { banks, isInLake, lake, river, riverCourse, waterside } from './water'
 
 /* The town as the map's sources. */
 
@@ -36,9 +36,17 @@ const source = (...features: Feature[]): GeoJSONSourceSpecification => ({
   data: { type: 'FeatureCollection', features },
 })
 
-const railway = smooth(
-  Array.from({ length: 34 }, (_, index) => bend([-34 + index * 3, railwayRow + 0.5])),
-)
+const railway = smooth([
+  [-44_000, 9000],
+  [-24_000, 5600],
+  [-14_000, 3000],
+  [-9000, 2100],
+  ...Array.from({ length: 34 }, (_, index) => bend([-34 + index * 3, railwayRow + 0.5])),
+  [9000, -200],
+  [14_000, -500],
+  [24_000, 2000],
+  [44_000, 8000],
+])
 
 /** A loose grid of trees on the ground's area. */
 function treesOn(ground: Line): Metres[] {
@@ -65,7 +73,7 @@ const middleOf = (points: Line): Metres => [
 export const sources = {
   land: source(
     ...fields.map(({ shade, corners }) => area(corners, { kind: `field${shade}` })),
-    area(townEdge(), { kind: 'town' }),
+    ...[townEdge(), ...towns.map(({ edge }) => edge)].map((edge) => area(edge, { kind: 'town' })),
     ...woods.map((wood) => area(wood, { kind: 'wood' })),
     ...banks.map((bank) => area(bank, { kind: 'bank' })),
     ...grounds.map(({ kind, blocks }) => area(outline(blocks), { kind })),
@@ -88,12 +96,17 @@ export const sources = {
   ),
   streets: source(
     ...edges.map(({ line: points, street: { kind, name } }) => line(points, { kind, name })),
+    ...farRoads.map((road) => line(road, { kind: 'main' })),
   ),
   railway: source(line(railway)),
   names: source(
     point([0, 0], { kind: 'town', name: 'Ferrow' }),
+    ...towns.map(({ name, middle }) => point(middle, { kind: 'village', name })),
     point([300, -2600], { kind: 'water', name: 'Lake Ferrow' }),
-    line(riverCourse, { kind: 'river', name: 'Sable River' }),
+    line(
+      riverCourse.filter((point) => !isInLake(point)),
+      { kind: 'river', name: 'Sable River' },
+    ),
     ...parks.map(({ name, blocks }) => point(middleOf(outline(blocks)), { kind: 'park', name })),
     ...places.map(({ name, kind, point: at }) => point(at, { kind, name })),
   ),

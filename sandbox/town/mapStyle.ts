@@ -22,15 +22,19 @@ const land = {
   shops: '#EEE4F1',
 }
 
+/** Dark enough to be read as letters, too. */
 const placeColors = {
-  transit: '#2F6FDB',
-  health: '#D64550',
-  learning: '#8A6D3B',
-  shop: '#7B5CC4',
-  food: '#D9772B',
-  leisure: '#2B8F7B',
-  public: '#5C6673',
+  transit: '#1F5BC4',
+  health: '#B8323F',
+  learning: '#725523',
+  shop: '#6A45B5',
+  food: '#A04E12',
+  leisure: '#1A6E60',
+  public: '#4A5460',
 }
+/** What people look for from further away. */
+const landmarks = ['transit', 'health']
+const otherPlaces = Object.keys(placeColors).filter((kind) => !landmarks.includes(kind))
 
 const byKind = (
   values: Record<string, string | number>,
@@ -145,8 +149,8 @@ const ways: LayerSpecification[] = [
   },
 ]
 
-/** Without a glyph address in the style, the map draws letters with the page's own fonts. */
-const font = (weight: string) => [`Inter ${weight}`, 'Arial']
+/** Without a glyph address in the style, the map draws letters with the fonts that the app brings. */
+const font = (weight: 500 | 700) => [`Inter-${weight}`, 'Arial']
 
 const nameOf = (
   id: string,
@@ -158,27 +162,59 @@ const nameOf = (
   type: 'symbol',
   source: 'names',
   filter: ['in', ['get', 'kind'], ['literal', kinds]],
-  layout: { 'text-field': ['get', 'name'], 'text-font': font('Medium'), ...layer.layout },
+  layout: { 'text-field': ['get', 'name'], 'text-font': font(500), ...layer.layout },
   paint: { 'text-halo-color': '#FFFFFF', 'text-halo-width': 1.4, ...layer.paint },
 })
 
-const waterNames = { 'text-color': '#4A86B4', 'text-halo-color': '#A9D3F0' }
+const waterNames = { 'text-color': '#1F5F8F', 'text-halo-color': '#A9D3F0' }
 
-const names: LayerSpecification[] = [
-  {
-    id: 'street-names',
-    type: 'symbol',
-    source: 'streets',
-    minzoom: 14,
-    layout: {
-      'symbol-placement': 'line',
-      'symbol-spacing': 320,
-      'text-field': ['get', 'name'],
-      'text-font': font('Medium'),
-      'text-size': ['interpolate', ['linear'], ['zoom'], 14, 10, 18, 15],
-    },
-    paint: { 'text-color': '#6D685F', 'text-halo-color': '#FFFFFF', 'text-halo-width': 1.6 },
+const streetNames = (id: string, isMain: boolean, minzoom: number): SymbolLayerSpecification => ({
+  id,
+  type: 'symbol',
+  source: 'streets',
+  minzoom,
+  filter: [isMain ? '==' : '!=', ['get', 'kind'], 'main'],
+  layout: {
+    'symbol-placement': 'line',
+    'symbol-spacing': 320,
+    'text-field': ['get', 'name'],
+    'text-font': font(500),
+    'text-size': ['interpolate', ['linear'], ['zoom'], 14, 11.5, 18, 16],
   },
+  paint: { 'text-color': '#5A554C', 'text-halo-color': '#FFFFFF', 'text-halo-width': 1.6 },
+})
+
+/** A dot for each place, and its name beside it. */
+const placesOf = (id: string, kinds: string[], minzoom: number): LayerSpecification[] => [
+  {
+    id,
+    type: 'circle',
+    source: 'names',
+    minzoom,
+    filter: ['in', ['get', 'kind'], ['literal', kinds]],
+    paint: {
+      'circle-color': byKind(placeColors, placeColors.public),
+      'circle-radius': ['interpolate', ['linear'], ['zoom'], 14, 3, 18, 7],
+      'circle-stroke-color': '#FFFFFF',
+      'circle-stroke-width': 1.5,
+    },
+  },
+  nameOf(`${id}-names`, kinds, {
+    minzoom,
+    layout: {
+      'text-size': ['interpolate', ['linear'], ['zoom'], 14, 11.5, 18, 14],
+      'text-max-width': 7,
+      'text-variable-anchor': ['top', 'left', 'right', 'bottom'],
+      'text-radial-offset': 0.7,
+    },
+    paint: { 'text-color': byKind(placeColors, placeColors.public) },
+  }),
+]
+
+/* Where names would meet, the later layer's is drawn. */
+const names: LayerSpecification[] = [
+  streetNames('street-names', false, 14.3),
+  streetNames('main-street-names', true, 13),
   nameOf('river-name', ['river'], {
     minzoom: 13,
     layout: { 'symbol-placement': 'line', 'text-size': 12, 'text-letter-spacing': 0.1 },
@@ -191,34 +227,17 @@ const names: LayerSpecification[] = [
   nameOf('park-names', ['park'], {
     minzoom: 14,
     layout: { 'text-size': 12, 'text-max-width': 6 },
-    paint: { 'text-color': '#4B7F45', 'text-halo-color': '#E4F3DC' },
+    paint: { 'text-color': '#35652F', 'text-halo-color': '#E4F3DC' },
   }),
-  {
-    id: 'places',
-    type: 'circle',
-    source: 'names',
-    minzoom: 15,
-    filter: ['in', ['get', 'kind'], ['literal', Object.keys(placeColors)]],
-    paint: {
-      'circle-color': byKind(placeColors, '#5C6673'),
-      'circle-radius': ['interpolate', ['linear'], ['zoom'], 15, 3, 18, 6],
-      'circle-stroke-color': '#FFFFFF',
-      'circle-stroke-width': 1.5,
-    },
-  },
-  nameOf('place-names', Object.keys(placeColors), {
-    minzoom: 15,
-    layout: {
-      'text-size': 11,
-      'text-max-width': 7,
-      'text-variable-anchor': ['top', 'left', 'right', 'bottom'],
-      'text-radial-offset': 0.7,
-    },
-    paint: { 'text-color': byKind(placeColors, '#5C6673') },
+  ...placesOf('places', otherPlaces, 15),
+  ...placesOf('landmarks', landmarks, 13.6),
+  nameOf('village-names', ['village'], {
+    layout: { 'text-size': 13 },
+    paint: { 'text-color': '#3D3A35' },
   }),
   nameOf('town-name', ['town'], {
     maxzoom: 13.5,
-    layout: { 'text-size': 20, 'text-font': font('Bold'), 'text-allow-overlap': true },
+    layout: { 'text-size': 20, 'text-font': font(700), 'text-allow-overlap': true },
     paint: { 'text-color': '#3D3A35', 'text-halo-width': 2 },
   }),
 ]

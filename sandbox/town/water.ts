@@ -1,6 +1,10 @@
 import { beside, insideOf, smooth, type Line, type Metres } from './plane'
 
 export const riverCourse = smooth([
+  [-14_000, 46_000],
+  [-9500, 32_000],
+  [-8200, 21_000],
+  [-4900, 13_000],
   [-3100, 8000],
   [-2300, 5600],
   [-1500, 3600],
@@ -21,6 +25,9 @@ const band = (line: Line, width: number) => [
 ]
 
 const shoreLine = smooth([
+  [-60_000, -9000],
+  [-36_000, 1500],
+  [-21_000, -4200],
   [-9000, -2600],
   [-6600, -2100],
   [-4200, -2300],
@@ -36,10 +43,13 @@ const shoreLine = smooth([
   [4200, -1500],
   [6500, -2000],
   [9000, -1700],
+  [19_000, -5200],
+  [38_000, 2000],
+  [60_000, -7000],
 ])
 
 export const river = band(riverCourse, 72)
-export const lake: Metres[] = [...shoreLine, [9000, -9000], [-9000, -9000]]
+export const lake: Metres[] = [...shoreLine, [60_000, -60_000], [-60_000, -60_000]]
 
 /** The green banks, on which nobody builds. */
 export const banks = [band(riverCourse, 200), band(shoreLine, 260)]
