@@ -30,6 +30,10 @@ export type InputButtonProps = Omit<
   textProps?: Omit<TextProps, 'ref' | 'children'>
 }
 
+/** Where a browser knows that a finger led here, it marks no focus. */
+const isFocusMarked = (element: unknown) =>
+  (element as Partial<Element>).matches?.(':focus-visible') ?? true
+
 /** Looks like an input, but shows a value that another place edits. */
 export function InputButton({
   label,
@@ -68,7 +72,7 @@ export function InputButton({
         {...rest}
         isDisabled={isInert}
         onPress={isInert ? undefined : onPress}
-        onFocus={() => setFocused(true)}
+        onFocus={({ currentTarget }) => setFocused(isFocusMarked(currentTarget))}
         onBlur={() => setFocused(false)}
         style={[textInputStyles.inputContainer, textInputStyles.noRing]}
       >

@@ -2,7 +2,7 @@ import type { Ref } from 'react'
 import type { View, ViewProps } from 'react-native'
 
 export type TransitionProperty =
-  'opacity' | 'transform' | 'width' | 'backgroundColor' | 'borderColor' | 'borderWidth'
+  'opacity' | 'transform' | 'width' | 'height' | 'backgroundColor' | 'borderColor' | 'borderWidth'
 
 export type TransitionViewProps = ViewProps & {
   ref?: Ref<View>
@@ -11,10 +11,12 @@ export type TransitionViewProps = ViewProps & {
   duration?: number
 }
 
+const movements: unknown[] = ['transform', 'height'] satisfies TransitionProperty[]
+
 export function transitionStyle(
   { property, duration = 300 }: Pick<TransitionViewProps, 'property' | 'duration'>,
   isMotionReduced: boolean,
 ) {
-  const time = property === 'transform' && isMotionReduced ? 0 : duration
+  const time = movements.includes(property) && isMotionReduced ? 0 : duration
   return { transitionProperty: property, transitionDuration: `${time}ms` } as const
 }

@@ -1,5 +1,5 @@
 import { HomeRoute } from '@/app-core/routing/mapRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
+import { HomeScreen } from '@/app-screens/home'
 import { routeScreen } from '@/design-system/screen/routeScreen'
 
-export default routeScreen(HomeRoute, upcomingScreen(HomeRoute))
+export default routeScreen(HomeRoute, HomeScreen)

@@ -1,5 +1,5 @@
 import { PointOfInterestRoute } from '@/app-core/routing/mapRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
+import { PointOfInterestScreen } from '@/app-screens/poi'
 import { routeScreen } from '@/design-system/screen/routeScreen'
 
-export default routeScreen(PointOfInterestRoute, upcomingScreen(PointOfInterestRoute))
+export default routeScreen(PointOfInterestRoute, PointOfInterestScreen)

@@ -1,8 +1,5 @@
 import { PointOfInterestFavoriteRoute } from '@/app-core/routing/mapRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
+import { PointOfInterestFavoriteScreen } from '@/app-screens/poi'
 import { routeScreen } from '@/design-system/screen/routeScreen'
 
-export default routeScreen(
-  PointOfInterestFavoriteRoute,
-  upcomingScreen(PointOfInterestFavoriteRoute),
-)
+export default routeScreen(PointOfInterestFavoriteRoute, PointOfInterestFavoriteScreen)

@@ -1,5 +1,5 @@
 import { PointOfInterestStationRoute } from '@/app-core/routing/mapRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
+import { PointOfInterestStationScreen } from '@/app-screens/poi'
 import { routeScreen } from '@/design-system/screen/routeScreen'
 
-export default routeScreen(PointOfInterestStationRoute, upcomingScreen(PointOfInterestStationRoute))
+export default routeScreen(PointOfInterestStationRoute, PointOfInterestStationScreen)

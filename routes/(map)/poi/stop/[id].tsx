@@ -1,5 +1,5 @@
 import { PointOfInterestStopRoute } from '@/app-core/routing/mapRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
+import { PointOfInterestStopScreen } from '@/app-screens/poi'
 import { routeScreen } from '@/design-system/screen/routeScreen'
 
-export default routeScreen(PointOfInterestStopRoute, upcomingScreen(PointOfInterestStopRoute))
+export default routeScreen(PointOfInterestStopRoute, PointOfInterestStopScreen)

@@ -13,7 +13,10 @@ type Favorites = {
   /** As the platform lists them; empty until they are known. */
   favorites: readonly FavoriteLocation[]
   sortedFavorites: readonly FavoriteLocation[]
+  /** Whether there is a list, even an empty one. */
+  areKnown: boolean
   isLoading: boolean
+  isFetching: boolean
   error: Error | null
   refetch: () => void
   findById: (id: string) => FavoriteLocation | undefined
@@ -32,14 +35,11 @@ const none: readonly FavoriteLocation[] = []
 /** One list of the rider's favourite places for the whole app. */
 export function FavoritesProvider({ children }: { children: ReactNode }) {
   const isSignedIn = useObserverSelector(() => Boolean(AuthenticatorHelper.userOrgToken))
-  const {
-    data: favorites = none,
-    isLoading,
-    error,
-    refetch,
-  } = useFavoriteLocations({
+  const { data, isLoading, isFetching, error, refetch } = useFavoriteLocations({
     enabled: isSignedIn,
   })
+  const favorites = data ?? none
+  const areKnown = data !== undefined
   const addFavorite = useAddFavoriteLocation()
   const deleteFavorite = useDeleteFavoriteLocation()
 
@@ -56,13 +56,15 @@ export function FavoritesProvider({ children }: { children: ReactNode }) {
   const value = useMemo(
     () => ({
       ...lists,
+      areKnown,
       isLoading,
+      isFetching,
       error,
       refetch: () => void refetch(),
       addFavorite,
       deleteFavorite,
     }),
-    [lists, isLoading, error, refetch, addFavorite, deleteFavorite],
+    [lists, areKnown, isLoading, isFetching, error, refetch, addFavorite, deleteFavorite],
   )
   return <FavoritesContext.Provider value={value}>{children}</FavoritesContext.Provider>
 }

@@ -1,0 +1,1 @@
+export { FavoritesRow, type FavoritesRowProps } from './row/FavoritesRow'

@@ -1,0 +1,62 @@
+import { FlatList, type StyleProp, type ViewStyle, StyleSheet } from 'react-native'
+
+import type { FavoriteLocation } from '@quillon/api-client/records/favoriteLocation'
+import { FavoriteLocationType } from '@quillon/api-client/vocabulary/favoriteLocation'
+
+import { FavoritePill } from './FavoritePill'
+import { useFavorites } from '../queries/FavoritesProvider'
+import { getFavoriteLabel } from '../rules/favoriteLists'
+import { FavoritesHelper } from '../rules/FavoritesHelper'
+
+export type FavoritesRowProps = {
+  style?: StyleProp<ViewStyle>
+  onFavoritePress?: (favorite: FavoriteLocation) => void
+  onAddFavoritePress?: (type: FavoriteLocationType) => void
+}
+
+/** The rider's favourite places side by side, between what adds more of them. */
+export function FavoritesRow({ style, onFavoritePress, onAddFavoritePress }: FavoritesRowProps) {
+  const { sortedFavorites, areKnown } = useFavorites()
+  if (!areKnown) return null
+
+  const addPill = (type: FavoriteLocationType) => {
+    const { title, icon } = FavoritesHelper.getActionDetails(type)!
+    return (
+      <FavoritePill
+        key={type}
+        id={`favorite-item-add-${type}`}
+        label={title}
+        icon={icon}
+        onPress={() => onAddFavoritePress?.(type)}
+      />
+    )
+  }
+  return (
+    <FlatList
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      data={sortedFavorites}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => (
+        <FavoritePill
+          id={`favorite-item-${item.id}`}
+          label={getFavoriteLabel(item)}
+          icon={FavoritesHelper.mapFavoriteTypeToIcon(item.type)}
+          onPress={() => onFavoritePress?.(item)}
+        />
+      )}
+      ListHeaderComponent={
+        <>{FavoritesHelper.getMissingPrimaryFavoriteTypes(sortedFavorites).map(addPill)}</>
+      }
+      ListHeaderComponentStyle={styles.end}
+      ListFooterComponent={addPill(FavoriteLocationType.Other)}
+      style={style}
+      contentContainerStyle={styles.content}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 8, paddingHorizontal: 16 },
+  end: { flexDirection: 'row', gap: 8 },
+})

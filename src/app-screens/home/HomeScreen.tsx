@@ -1,0 +1,77 @@
+import { Portal } from '@gorhom/portal'
+import { observer } from 'mobx-react-lite'
+
+import type { FavoriteLocation } from '@quillon/api-client/records/favoriteLocation'
+import type { FavoriteLocationType } from '@quillon/api-client/vocabulary/favoriteLocation'
+import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
+
+import { AnalyticsHelper } from '@/app-core/analytics/AnalyticsHelper'
+import { EventName } from '@/app-core/analytics/EventName'
+import { routeTo } from '@/app-core/routing/navigation'
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { openPoint, useSelectPoint } from '@/app-screens/poi'
+import { toCoordinateText } from '@/app-screens/poi/rules/coordinateText'
+import { ScreenNameHint } from '@/design-system/accessibility/ScreenNameHint'
+import { useFocusCallback } from '@/design-system/accessibility/useFocusCallback'
+import { st } from '@/locales'
+import { HomeMap } from '@/map/layers/home/HomeMap'
+import { BOTTOM_SHEET_EXTENDED_SNAP_POINTS, PortalHosts } from '@/map/layout/portalHosts'
+import { useLayoutBottomSheet } from '@/map/layout/useLayoutBottomSheet'
+import { useLayoutMap } from '@/map/layout/useLayoutMap'
+import { useMapPinContext } from '@/map/pin/MapPinProvider'
+
+import { HeaderActions } from './header/HeaderActions'
+import { BottomSheetSchedulesView } from './sheet/BottomSheetSchedulesView'
+import { HomeFavouriteActions } from './sheet/HomeFavouriteActions'
+import { TopOfSheetActions } from './strip/TopOfSheetActions'
+
+function planTripTo({ name, address, location, locationNotes }: FavoriteLocation) {
+  const [dropoffLng, dropoffLat] = location.coordinates
+  AnalyticsHelper.track(EventName.SelectFavoriteLocation, { name })
+  routeTo('PlanTripStart', {
+    params: {
+      dropoffName: name || undefined,
+      // An end without an address would count as missing.
+      dropoffAddress: address || toCoordinateText(dropoffLat, dropoffLng),
+      dropoffLat,
+      dropoffLng,
+      dropoffNotes: locationNotes || undefined,
+    },
+  })
+}
+
+const addFavorite = (type: FavoriteLocationType) =>
+  routeTo('FavoritesSetLocation', { params: { type, returnTo: '/' } })
+
+/** Where a signed-in rider starts: on the map, with the way to anywhere below it. */
+export const HomeScreen = observer(function HomeScreen() {
+  const areSchedulesShown = AuthenticatorHelper.hasFeatureFlag(FeatureFlag.RiderGtfsScheduleViewer)
+  const { setMapPin } = useMapPinContext()
+  const selectPoint = useSelectPoint(openPoint)
+
+  useLayoutMap({ isNearbyTransitIndicatorShown: areSchedulesShown }, [areSchedulesShown])
+  useLayoutBottomSheet({
+    topOfSheetContent: <TopOfSheetActions />,
+    snapPoints: BOTTOM_SHEET_EXTENDED_SNAP_POINTS,
+    index: 1,
+  })
+  useFocusCallback(() => setMapPin(), [setMapPin])
+
+  return (
+    <>
+      <ScreenNameHint name={st.screens.home.title()} />
+      <Portal hostName={PortalHosts.MapHeader}>
+        <HeaderActions />
+      </Portal>
+      <HomeMap onPointSelected={(point) => point && selectPoint(point)} />
+      {areSchedulesShown ? (
+        <BottomSheetSchedulesView onFavoritePress={planTripTo} onAddFavoritePress={addFavorite} />
+      ) : (
+        <HomeFavouriteActions
+          onFavoriteLocationPress={planTripTo}
+          onAddFavoritePress={addFavorite}
+        />
+      )}
+    </>
+  )
+})

@@ -1,0 +1,10 @@
+import { useQuery } from '@tanstack/react-query'
+
+import { riderAppSettingsQuery } from '@/app-core/session/riderAppSettingsQuery'
+
+/** How the organisation wants its rider app; nothing is asked without one. */
+export const useGetAppSettings = (organizationId: string | undefined, { enabled = true } = {}) =>
+  useQuery({
+    ...riderAppSettingsQuery(organizationId ?? ''),
+    enabled: enabled && Boolean(organizationId),
+  })

@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react'
+
+import type { FavoriteLocation } from '@quillon/api-client/records/favoriteLocation'
+
+import { routeBack } from '@/app-core/routing/navigation'
+import { useFavorites } from '@/app-screens/favorites/queries/FavoritesProvider'
+import { LoadedContent } from '@/design-system/states/LoadedContent'
+
+import { usePersistentFavorite } from './usePersistentFavorite'
+import { toCoordinateText } from '../rules/coordinateText'
+import { PointOfInterestType } from '../selection/pointSelection'
+import { PointOfInterestShimmer } from '../view/PointOfInterestShimmer'
+import { PointOfInterestView } from '../view/PointOfInterestView'
+import { PointSheet, usePointSheet } from '../view/PointSheet'
+import { ToggleFavouriteListItemButton } from '../view/ToggleFavouriteListItemButton'
+import { useFavoritePin } from '../view/useFavoritePin'
+
+/** A favourite place of the rider. */
+export function PointOfInterestFavoriteScreen({ id }: { id: string }) {
+  usePointSheet()
+  return (
+    <PointSheet type={PointOfInterestType.Favorite}>
+      <Favorite key={id} id={id} />
+    </PointSheet>
+  )
+}
+
+function Favorite({ id }: { id: string }) {
+  const { areKnown, error, refetch, isFetching } = useFavorites()
+  const favorite = usePersistentFavorite(id)
+  const isUnknown = areKnown && !favorite
+  useEffect(() => {
+    if (isUnknown) routeBack()
+  }, [isUnknown])
+
+  return (
+    <LoadedContent
+      query={{ data: favorite, error, refetch, isFetching }}
+      placeholder={<PointOfInterestShimmer />}
+      empty={{ title: '' }}
+    >
+      {(known) => <FavoriteDetails {...known} />}
+    </LoadedContent>
+  )
+}
+
+function FavoriteDetails({ id, name, address, location }: FavoriteLocation) {
+  const [longitude, latitude] = location.coordinates
+  const place = {
+    name: name || undefined,
+    address: address || toCoordinateText(latitude, longitude),
+    latitude,
+    longitude,
+  }
+  /** The same place gets another id when the rider takes it away and adds it again. */
+  const [favoriteId, setFavoriteId] = useState(id)
+  const showPin = useFavoritePin(location)
+
+  return (
+    <PointOfInterestView name={name || place.address} description={name && address} place={place}>
+      <ToggleFavouriteListItemButton
+        location={location}
+        address={address}
+        favoriteId={favoriteId}
+        onFavoriteChange={showPin}
+        onFavoriteAddComplete={(added) => setFavoriteId(added.id)}
+      />
+    </PointOfInterestView>
+  )
+}

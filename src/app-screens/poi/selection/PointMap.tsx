@@ -1,0 +1,21 @@
+import { router } from 'expo-router'
+
+import { routeBack } from '@/app-core/routing/navigation'
+import { HomeMap } from '@/map/layers/home/HomeMap'
+
+import { getPointType, openPoint, type PointOfInterestType } from './pointSelection'
+import { useSelectPoint } from './useSelectPoint'
+
+/**
+ * The map of a screen about a point; a plain place has no type. Whatever is selected next takes the
+ * screen's place, so that one step back leads to where the rider came from.
+ */
+export function PointMap({ type }: { type?: PointOfInterestType }) {
+  const select = useSelectPoint((point) => {
+    if (getPointType(point) !== type) return openPoint(point, { replace: true })
+    const [latitude, longitude] = point.coordinates
+    const id = point.stopId ?? point.stationId ?? point.favoriteId
+    router.setParams(id ? { id } : { latitude, longitude })
+  })
+  return <HomeMap onPointSelected={(point) => (point ? select(point) : routeBack())} />
+}
