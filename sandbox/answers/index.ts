@@ -7,6 +7,7 @@ import { payments } from './payments'
 import { placeLookups } from './places'
 import { requests } from './requests'
 import { riderAccount } from './rider'
+import { riderApp } from './riderApp'
 import { services } from './services'
 import { signingIn } from './signIn'
 import { singleSignOn } from './singleSignOn'
@@ -32,4 +33,5 @@ export const platformAnswers: readonly Answer[] = [
   ...favoriteLocations,
   ...placeLookups,
   ...transit,
+  ...riderApp,
 ]

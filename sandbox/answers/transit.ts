@@ -1,9 +1,10 @@
 import { z } from 'zod'
 
 import { NotFoundError } from '@quillon/error-types/NotFoundError'
-import { buildLineString } from '@quillon/geometry/geoJson'
+import { buildLineString, type Position } from '@quillon/geometry/geoJson'
 import { PolylineUtils } from '@quillon/geometry/PolylineUtils'
 import type {
+  FixedRouteDirectionShape,
   GtfsVehicleRentalStation,
   MinimalGtfsVehicleRentalStation,
 } from '@quillon/gtfs-client/records'
@@ -14,7 +15,7 @@ import { answer } from '../core/answer'
 import { listOf, number } from '../core/query'
 import { toMetres } from '../town'
 import { distance } from '../town/plane'
-import { getBusLines } from '../transit/busLines'
+import { findTrip, getBusLines, type BusLine } from '../transit/busLines'
 import { getDepartures } from '../transit/departures'
 import { rentalStations } from '../transit/rentalStations'
 
@@ -23,7 +24,18 @@ const whole = <Row>(data: Row[]) => ({ total: data.length, limit: data.length, s
 
 const latitude = number.pipe(z.number().min(-90).max(90))
 const longitude = number.pipe(z.number().min(-180).max(180))
+const span = number.pipe(z.number().min(0))
 const count = number.pipe(z.int().min(0))
+
+const encode = (path: Position[]) => PolylineUtils.encodeLineString(buildLineString(path))
+
+const toRoute = ({ id, shortName, longName, color }: BusLine) => ({
+  routeId: id,
+  shortName,
+  longName,
+  color,
+  textColor: 'FFFFFF',
+})
 
 /** The town's buses and shared vehicles, as the transit-data service tells them. */
 export const transit = [
@@ -69,20 +81,44 @@ export const transit = [
   answer('GET /gtfs/fixedRouteShapes', {
     reply: () =>
       whole(
-        getBusLines().map(({ id, shortName, longName, color, path }): FixedRouteShape => {
-          const route = { routeId: id, shortName, longName, color, textColor: 'FFFFFF' }
-          const polylines = [PolylineUtils.encodeLineString(buildLineString(path))]
-          return { routeId: id, route, polylines, color, textColor: 'FFFFFF' }
+        getBusLines().map((line): FixedRouteShape => {
+          const route = toRoute(line)
+          const { routeId, color, textColor } = route
+          return { routeId, route, polylines: [encode(line.path)], color, textColor }
         }),
       ),
+  }),
+
+  answer('GET /gtfs/fixedRouteDirectionShapes/:tripGtfsId', {
+    reply({ params }): FixedRouteDirectionShape {
+      const trip = findTrip(params.tripGtfsId)
+      if (!trip) throw new NotFoundError('other', { metadata: params })
+      const { line, isBack } = trip
+      const [path, stops] = isBack
+        ? [line.path.toReversed(), line.stops.toReversed()]
+        : [line.path, line.stops]
+      return {
+        routeId: line.id,
+        route: toRoute(line),
+        polylines: [encode(path)],
+        stops: stops.map(({ id, name, position: [stopLon, stopLat] }) => ({
+          id,
+          stopName: name,
+          stopLat,
+          stopLon,
+        })),
+        name: stops.at(-1)!.name,
+        directionId: isBack ? 1 : 0,
+      }
+    },
   }),
 
   answer('GET /gtfs/vehicleRentalStations', {
     query: {
       searchAreaLatitude: latitude,
       searchAreaLongitude: longitude,
-      searchAreaLatitudeDelta: number,
-      searchAreaLongitudeDelta: number,
+      searchAreaLatitudeDelta: span,
+      searchAreaLongitudeDelta: span,
     },
     reply: ({ query }) =>
       whole(

@@ -82,3 +82,10 @@ let lines: BusLine[] | undefined
 
 /** The town's two bus lines. Most worlds are never asked for them, so they are laid out late. */
 export const getBusLines = () => (lines ??= plans.map(buildLine))
+
+/** The lines by the ids of their trips, which `departures.ts` makes: line, direction, start. */
+export function findTrip(tripId: string) {
+  const [, lineId, direction] = /^(.+):([01]):\d+$/.exec(tripId) ?? []
+  const line = getBusLines().find(({ id }) => id === lineId)
+  return line && { line, isBack: direction === '1' }
+}

@@ -1,7 +1,9 @@
 import { addPaymentMethodType, addWallet, addWalletType } from './builders/payment'
 import { addRide } from './builders/ride'
+import { addStop } from './builders/stop'
 import { addAlderHills, addFerrowTransit, addRobin } from './ferrow'
 import { World, type Message } from '../core/World'
+import { corners } from '../town'
 
 /** The mobile-app id that every world serves, unless the sandbox is started for another one. */
 export const MOBILE_APP_ID = '3f8a5c1e-7b42-4d96-a0c3-5e91d27f6b48'
@@ -50,11 +52,22 @@ export const worlds = {
     about: 'As "town", and a vehicle of Ferrow Transit is on its way to Robin Hale.',
     build(world) {
       const agency = addFerrowTransit(world)
+      agency.organization.featureFlags.push('riderLocationSharing')
       const robin = addRobin(world, agency)
       addRobin(world, addAlderHills(world))
       const [home, hospital] = ['Sports Arena', 'Lakeside Hospital']
       addRide(world, agency, robin, { from: hospital, to: home, pickupIn: -day })
       addRide(world, agency, robin, { from: home, to: hospital, pickupIn: 4 * minute })
+    },
+  },
+  'many-ways-to-travel': {
+    about: 'As "one-organisation", with buses, shared bicycles and a stop at every corner.',
+    build(world) {
+      const agency = addFerrowTransit(world)
+      agency.organization.featureFlags.push('multimodal', 'enableGBFSTripPlanning')
+      const [zone] = agency.zones.all
+      for (const corner of corners) addStop(world, agency, corner, zone!)
+      addRobin(world, agency)
     },
   },
   'many-ways-to-pay': {

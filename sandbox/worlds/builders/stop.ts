@@ -2,14 +2,14 @@ import type { Stop } from '@quillon/api-client/records/stop'
 import type { Zone } from '@quillon/api-client/records/zone'
 
 import type { Agency, World } from '../../core/World'
-import type { Place } from '../../town/places'
+import type { Place } from '../../town'
 import { toPosition } from '../../town/plane'
 
-/** Adds a stop in front of a place of the town. */
+/** Adds a stop in front of a place of the town, or at a corner. */
 export function addStop(
   world: World,
   agency: Agency,
-  place: Place,
+  place: Pick<Place, 'name' | 'point'> & Partial<Pick<Place, 'kind'>>,
   zone: Zone,
   given: Partial<Stop> = {},
 ): Stop {
@@ -17,7 +17,7 @@ export function addStop(
     ...world.stamp(),
     code: `F${101 + agency.stops.all.length}`,
     name: place.name,
-    description: `In front of ${place.name}`,
+    description: place.kind ? `In front of ${place.name}` : null,
     internalDescription: null,
     location: { type: 'Point', coordinates: toPosition(place.point) },
     wheelchairBoarding: true,
