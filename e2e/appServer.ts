@@ -2,6 +2,7 @@ import path from 'node:path'
 
 import edition from '../editions'
 import { startSandbox } from '../sandbox'
+import { ConformanceWatch } from '../sandbox/conformance/ConformanceWatch'
 import { appPage, type PageConfiguration } from '../sandbox/page/appPage'
 import { sandboxSettings } from '../sandbox/page/sandboxSettings'
 import type { WorldName } from '../sandbox/worlds'
@@ -11,7 +12,12 @@ const builtApp = path.resolve(__dirname, '../dist/web')
 /** The built app and its sandbox on a port of their own, steered as a person would. */
 export async function startAppServer() {
   let configuration: PageConfiguration = {}
-  const sandbox = await startSandbox({ port: 0, page: appPage(builtApp, () => configuration) })
+  const watch = new ConformanceWatch()
+  const sandbox = await startSandbox({
+    port: 0,
+    page: appPage(builtApp, () => configuration),
+    onExchange: watch.onExchange,
+  })
 
   async function ask<Reply = unknown>(method: string, address: string, body?: object) {
     const response = await fetch(`${sandbox.url}/sandbox/${address}`, {
@@ -26,6 +32,7 @@ export async function startAppServer() {
   return {
     ...sandbox,
     ask,
+    expectNoDrift: () => watch.expectNoDrift(),
     start(world: WorldName, changes: PageConfiguration) {
       configuration = { ...sandboxSettings(sandbox.url), ...edition.configuration, ...changes }
       return ask('POST', `worlds/${world}`, {})

@@ -16,5 +16,6 @@ export const test = base.extend<{ app: AppUnderTest }, { server: AppServer }>({
   ],
   app: async ({ page, context, server }, provide) => {
     await provide(new AppUnderTest(page, context, server))
+    server.expectNoDrift()
   },
 })

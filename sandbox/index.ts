@@ -4,7 +4,7 @@ import type { Server } from 'node:http'
 import { platformAnswers } from './answers'
 import { controlAnswers } from './control'
 import { Faults } from './core/faults'
-import { buildApp, type LogEntry, type PageHandler } from './core/platform'
+import { buildApp, type Exchange, type LogEntry, type PageHandler } from './core/platform'
 import type { Message } from './core/World'
 import { outsideServices } from './outside'
 import { buildWorld, LINK_BASE, type WorldName } from './worlds'
@@ -22,6 +22,8 @@ export type SandboxOptions = {
   page?: PageHandler
   /** Told of every text that a rider is sent, such as a sign-in code. */
   onMessage?: (message: Message) => void
+  /** Told of every request to the platform and its answer, unless a fault struck. */
+  onExchange?: (exchange: Exchange) => Promise<void>
 }
 
 /** The platform's stand-in as a web application that needs no port. */
@@ -32,6 +34,7 @@ export function createSandbox({
   linkBase = LINK_BASE,
   page,
   onMessage,
+  onExchange,
 }: SandboxOptions = {}) {
   const build = (name: WorldName, worldSeed?: string) =>
     buildWorld(name, { seed: worldSeed ?? seed, mobileAppId, onMessage })
@@ -51,6 +54,7 @@ export function createSandbox({
     faults,
     log,
     page,
+    onExchange,
   })
   return { app, fetch: app.fetch, start, getWorld: () => world }
 }

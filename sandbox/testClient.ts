@@ -1,9 +1,13 @@
+import { ConformanceWatch } from './conformance/ConformanceWatch'
 import { buildToken } from './core/session'
 import { createSandbox, type SandboxOptions } from './index'
 
+const watch = new ConformanceWatch()
+afterEach(() => watch.expectNoDrift())
+
 /** A sandbox without a port, and someone who asks it things: for tests. */
 export function buildTestClient(options?: SandboxOptions) {
-  const { app, getWorld, start } = createSandbox(options)
+  const { app, getWorld, start } = createSandbox({ onExchange: watch.onExchange, ...options })
   let token: string | undefined
 
   return {

@@ -98,7 +98,7 @@ export const payments = [
       successUrl: z.url({ protocol: /^https$/ }),
       cancelUrl: z.url({ protocol: /^https$/ }),
     },
-    status: 200,
+    status: 201,
     reply({ world, agency }) {
       typeOf(agency, 'stripe')
       return { sessionId: `session-${world.draws.digits(12)}` }
@@ -107,7 +107,7 @@ export const payments = [
 
   answer('POST /connectedAccounts/nimoca', {
     body: { nimocaId: z.string().regex(/^NR.{15}$/) },
-    status: 200,
+    status: 201,
     reply: ({ world, agency, rider, body }): PaymentMethod =>
       addPaymentMethod(world, agency, rider, typeOf(agency, 'nimoca'), {
         externalId: body.nimocaId,

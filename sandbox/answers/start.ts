@@ -74,10 +74,13 @@ export const start = [
   answer('GET /customSchemas/nativeObjectExtensions', {
     reply: ({ agency }) =>
       Object.fromEntries(
-        Object.entries(agency.customFields).map(([object, fields]) => [
-          object,
-          { fieldGroupId: `${agency.organization.id}-${object}`, fields },
-        ]),
+        // Nothing is asked of the other kinds of record.
+        Object.entries({ ...agency.customFields, driver: [], vehicle: [], service: [] }).map(
+          ([object, fields]) => [
+            object,
+            { fieldGroupId: `${agency.organization.id}-${object}`, fields },
+          ],
+        ),
       ),
   }),
 ]

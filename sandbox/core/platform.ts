@@ -17,6 +17,9 @@ export type PageHandler = (
   headers: Headers,
 ) => Response | undefined | Promise<Response | undefined>
 
+/** What the app asked and what it was told, each to be read by whoever listens. */
+export type Exchange = { request: Request; response: Response }
+
 type Parts = {
   /** Served under "/v1". */
   platform: readonly Answer[]
@@ -26,10 +29,11 @@ type Parts = {
   faults: Faults
   log: LogEntry[]
   page?: PageHandler
+  onExchange?: (exchange: Exchange) => Promise<void>
 }
 
 /** The sandbox as one web application. */
-export function buildApp({ platform, control, world, faults, log, page }: Parts): Hono {
+export function buildApp({ platform, control, world, faults, log, page, onExchange }: Parts): Hono {
   const app = new Hono()
 
   app.use(
@@ -49,8 +53,10 @@ export function buildApp({ platform, control, world, faults, log, page }: Parts)
     const entry: LogEntry = { method: request.method, path, status: null, at: world().clock.now() }
     log.push(entry)
     const fault = faults.take(request.method, path)
+    const listened = onExchange && !fault && request.clone()
     const response = await (fault ? answerWithFault(fault, answer) : answer())
     entry.status = response.status
+    if (listened) await onExchange({ request: listened, response: response.clone() })
     return response
   }
 

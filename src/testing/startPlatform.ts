@@ -3,6 +3,7 @@ import axios from 'axios'
 import { queryClient } from '@/app-core/queries/queryClient'
 
 import { createSandbox, type SandboxOptions } from '../../sandbox'
+import { ConformanceWatch } from '../../sandbox/conformance/ConformanceWatch'
 import type { Fault } from '../../sandbox/core/faults'
 import { buildToken } from '../../sandbox/core/session'
 
@@ -13,7 +14,8 @@ const rejectWhenAborted = (signal: AbortSignal) =>
 
 /** Lets the app's clients reach a sandbox of the test's own, without a port. */
 export function startPlatform(options?: SandboxOptions) {
-  const { fetch, getWorld } = createSandbox(options)
+  const watch = new ConformanceWatch()
+  const { fetch, getWorld } = createSandbox({ onExchange: watch.onExchange, ...options })
   const requests: string[] = []
   const tokens: string[] = []
 
@@ -39,6 +41,7 @@ export function startPlatform(options?: SandboxOptions) {
   }
   // What is cached keeps a timer, for which the test run would wait.
   afterAll(() => queryClient.clear())
+  afterEach(() => watch.expectNoDrift())
 
   return {
     getWorld,

@@ -90,6 +90,8 @@ test.each<[Exchange, string[]]>([
 })
 
 test('a spelled-out path is not taken for an id', () => {
+  const transactions = '/v1/paymentMethods/walletTransactions'
+  expect(checkExchange({ method: 'GET', address: transactions, status: 200 })).toBeUndefined()
   const exchange = { method: 'GET', address: '/v1/duties/import', status: 200, answer: {} }
   expect(checkExchange(exchange)).toEqual([
     'GET-duty-import-details answer: columns is missing',

@@ -45,7 +45,7 @@ export function addAgency(
     termsUrl: `${site}/terms`,
     privacyPolicyUrl: `${site}/privacy`,
     incidentReportingUrl: null,
-    defaultLocale: 'en-CA',
+    defaultLocale: 'en',
     defaultCountry: 'CA',
     defaultLanguage: 'en',
     additionalLanguages: ['fr', 'es'],

@@ -47,7 +47,7 @@ export function addService(
     allowAdminOverrideMinAdvanceBooking: true,
     maxAdvanceBookingDays: 14,
     allowAdminOverrideMaxAdvanceBooking: true,
-    nextAvailableFlexibility: null,
+    nextAvailableFlexibility: 21600,
     linkedFleets: [],
     scheduledRequestFlexWindowType: 'automaticUsingSearchFlex',
     acceptedFlexLeaveAtForward: 15 * minutes,

@@ -15,25 +15,22 @@ export function findOperation(
   method: string,
   path: string,
 ): FoundOperation | undefined {
-  const matches = Object.entries(document.paths)
-    .map(([template, item]) => {
+  const [found] = Object.entries(document.paths)
+    .flatMap(([template, item]): FoundOperation[] => {
       const operation = item[method.toLowerCase() as HttpMethod]
       const inPath = operation && match(template, path)
-      return inPath && { operation, inPath, shared: item.parameters ?? [] }
+      if (!inPath) return []
+      const own = (operation.parameters ?? []).map((each) => resolve<Parameter>(document, each))
+      return [{ operation, inPath, parameters: [...(item.parameters ?? []), ...own] }]
     })
-    .filter((found) => found !== undefined)
+    .filter(({ inPath, parameters }) => !parameters.some((each) => isWordForId(each, inPath)))
     .sort((a, b) => Object.keys(a.inPath).length - Object.keys(b.inPath).length)
-
-  const [found] = matches
-  if (!found) return undefined
-  const { operation, inPath, shared } = found
-  const own = (operation.parameters ?? []).map((each) => resolve<Parameter>(document, each))
-  return {
-    operation,
-    inPath,
-    parameters: [...shared, ...own],
-  }
+  return found
 }
+
+/** In "/paymentMethods/walletTransactions" the last part is a path of its own and no wrong id. */
+const isWordForId = ({ name, schema }: Parameter, inPath: FoundOperation['inPath']) =>
+  schema.format === 'uuid' && /^[a-z]+([A-Z][a-z]+)*$/.test(inPath[name] ?? '')
 
 function match(template: string, path: string): Record<string, string> | undefined {
   const parts = template.split('/')

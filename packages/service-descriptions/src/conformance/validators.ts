@@ -6,11 +6,14 @@ import { DOCUMENT, type JsonSchema, toJsonSchema } from './jsonSchema'
 import type { ApiDocument, Operation, Parameter, Schema } from '../builders/openapi'
 import { mapValues } from '../common/mapValues'
 
+/** A test asks little of many schemas: reading them takes longer than the checks themselves. */
+const quickToBuild: Options = { validateSchema: false, code: { optimize: false } }
+
 /** Checks values against schemas that may refer to the document's own. */
 export function buildValidators(document: ApiDocument) {
   const schemas = mapValues(document.components.schemas, (schema) => toJsonSchema(schema))
   const build = (options: Options) =>
-    addFormats(new Ajv({ strict: false, allErrors: true, ...options })).addSchema(
+    addFormats(new Ajv({ ...quickToBuild, strict: false, allErrors: true, ...options })).addSchema(
       { components: { schemas } },
       DOCUMENT,
     )

@@ -31,10 +31,62 @@ const settingFields = {
   maxAcceptableWalkingDistanceMeters: int({ nullable }),
 }
 
-/** A leg is sent with whatever the journey option told of it. */
-const leg = open({
+const legTimes = {
+  startTs: num(),
+  startMinTs: num(),
+  startMaxTs: num(),
+  endTs: num(),
+  endMinTs: num(),
+  endMaxTs: num(),
+  initialStartTs: num(),
+  initialStartMinTs: num(),
+  initialStartMaxTs: num(),
+  initialEndTs: num(),
+  initialEndMinTs: num(),
+  initialEndMaxTs: num(),
+}
+
+/** Which fields a leg has depends on its mode: those of a walk, of a booked ride or of a route. */
+const leg = closed({
   mode: choice(['bus', 'tram', 'train', 'walk', 'onDemand', 'bicycle']),
+  directionId: str(),
+  tripGtfsId: str({ nullable }),
+
+  duration: num('seconds'),
+  travelDistanceM: num('metres'),
+  polyline: str(),
+
+  riderId: uuid(),
+  estimateId: uuid(),
+  originalRequestedTs: num({ nullable }),
   requestedPickupAddress: str({ max: 2048 }),
+  requestedPickupLocation: 'Point',
+  requestedDropoffAddress: str({ max: 2048 }),
+  requestedDropoffLocation: 'Point',
+  numRiders: int(),
+  riders: list('RequestRiderType', { min: 1 }),
+  lockedToDutyId: uuid({ nullable }),
+  notes: str({ nullable, max: 2048 }),
+  pickupNotes: str({ nullable, max: 2048 }),
+  dropoffNotes: str({ nullable, max: 2048 }),
+  chargeId: uuid(),
+  paymentMethodId: uuid({ nullable }),
+  paymentMethodTypeId: uuid({ nullable }),
+
+  ...legTimes,
+  pickupAddress: str(),
+  pickupLocation: 'Point',
+  dropoffAddress: str(),
+  dropoffLocation: 'Point',
+  routeShortName: str(),
+  routeLongName: str(),
+  routeColor: str({ nullable }),
+  routeTextColor: str({ nullable }),
+  routeGtfsId: str({ nullable }),
+  headsign: str({ nullable }),
+  steps: list('JourneyOptionStep'),
+  nextDepartures: list('IJourneyOptionLegNextDeparture'),
+  interlineWithPreviousLeg: bool(),
 })
 
 const journeyFields = {
@@ -51,6 +103,12 @@ const journeyFields = {
   'initialScheduledMaxStartTs*': num(),
   'initialScheduledMaxEndTs*': num(),
   'initialScheduledMinEndTs*': num(),
+  scheduledStartTs: num(),
+  scheduledMinStartTs: num(),
+  scheduledMaxStartTs: num(),
+  scheduledEndTs: num(),
+  scheduledMinEndTs: num(),
+  scheduledMaxEndTs: num(),
   'legs*': list(leg),
   'intentType*': 'RequestIntentType',
   'requestedTs*': num(),

@@ -1,7 +1,6 @@
-import type { Announcement } from '@quillon/api-client/records/announcement'
-
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
+import { addAnnouncement } from '@/testing/worldRecords'
 
 import { AnnouncementStoreClass } from './AnnouncementStore'
 
@@ -10,7 +9,7 @@ const platform = startPlatform()
 test('announcements are read and accepted on the device', async () => {
   const { agency } = signIn(platform)
   const announce = (id: string, updatedAt: number) =>
-    agency.announcements.add({ id, updatedAt, status: 'enabled' } as Announcement)
+    addAnnouncement(platform.getWorld(), agency, { id, title: id, updatedAt })
   announce('old', 100)
   announce('new', 200)
   const store = new AnnouncementStoreClass()

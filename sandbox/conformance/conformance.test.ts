@@ -1,0 +1,22 @@
+import { ConformanceWatch } from './ConformanceWatch'
+import { buildTestClient } from '../testClient'
+
+test('an answer with a misspelt field is told by operation and field, once', async () => {
+  const watch = new ConformanceWatch()
+  const client = buildTestClient({ onExchange: watch.onExchange })
+  client.signIn()
+  const [agency] = client.getWorld().agencies
+  const [place] = agency!.favoriteLocations.all
+  const [service] = agency!.services.all
+  Object.assign(place!, { adress: place!.address, address: undefined })
+  Object.assign(service!, { colour: 'red' })
+
+  await client.ask('GET /v1/favoriteLocations')
+  await client.ask('GET /v1/favoriteLocations')
+  await client.ask('GET /v1/services')
+  expect(() => watch.expectNoDrift()).toThrow(`
+  LIST-favorite-locations answer: data[].address is missing
+  LIST-favorite-locations answer: data[].adress is unknown
+  GET /v1/services answer: Service: colour is unknown`)
+  expect(() => watch.expectNoDrift()).not.toThrow()
+})
