@@ -1,5 +1,7 @@
 import { ConformanceWatch } from './ConformanceWatch'
+import { platformAnswers } from '../answers'
 import { buildTestClient } from '../testClient'
+import { isWorldName, worlds } from '../worlds'
 
 test('an answer with a misspelt field is told by operation and field, once', async () => {
   const watch = new ConformanceWatch()
@@ -20,3 +22,18 @@ test('an answer with a misspelt field is told by operation and field, once', asy
   GET /v1/services answer: Service: colour is unknown`)
   expect(() => watch.expectNoDrift()).not.toThrow()
 })
+
+test.each(Object.keys(worlds).filter(isWorldName))(
+  'whatever riders can list in "%s" is as the platform describes it',
+  async (world) => {
+    const client = buildTestClient({ world })
+    for (const agency of client.getWorld().agencies.filter(({ riders }) => riders.all.length)) {
+      client.signIn(agency)
+      const host = agency.region && `${agency.region}.localhost`
+      const lists = platformAnswers.filter(
+        ({ method, path }) => method === 'GET' && !/:/.test(path),
+      )
+      for (const { path } of lists) await client.ask(`GET /v1${path}`, undefined, host)
+    }
+  },
+)

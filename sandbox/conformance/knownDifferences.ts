@@ -8,6 +8,14 @@ const differences: readonly { line: RegExp; reason: string }[] = [
     line: /answer: addressComponents\.(unit|stateCode|countryCode) is unknown$/,
     reason: 'Address forms read them: a province is chosen by its code.',
   },
+  {
+    line: /^GET-geocode answer: (error|partialMatch|locationType) is unknown$/,
+    reason: 'They tell a precise position from a guess.',
+  },
+  {
+    line: /answer: (data\[\]\.)?route\.(shortName|longName|color|textColor) is (unknown|missing)$/,
+    reason: "The description calls them routeShortName and so on; these are the clients' names.",
+  },
 ]
 
 export const isKnownDifference = (line: string) =>

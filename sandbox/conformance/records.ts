@@ -2,7 +2,6 @@
 const records: Readonly<Record<string, string>> = {
   '/organizations/*/riderAppSettings': 'RiderAppSettings',
   '/paymentMethodTypes': 'PaymentMethodType',
-  '/public/terms': 'Terms',
   '/requests': 'Request',
   '/requests/*': 'Request',
   '/requests/*/currentRoute': 'CurrentRequestRoute',
