@@ -18,11 +18,8 @@ if (!ok) process.exit(1)
 
 const bundleSize = (platform) => {
   const folder = `dist/${platform}/_expo/static/js/${platform}`
-  const bytes = readdirSync(folder).reduce(
-    (sum, file) => sum + statSync(`${folder}/${file}`).size,
-    0,
-  )
-  return Number((bytes / 1e6).toFixed(2))
+  const script = readdirSync(folder).find((file) => file.endsWith('.hbc'))
+  return Number((statSync(`${folder}/${script}`).size / 1e6).toFixed(2))
 }
 console.table({
   ...JSON.parse(readFileSync('dist/counts.json', 'utf8')),

@@ -1,27 +1,19 @@
-import * as flags from 'country-flag-icons/string/3x2'
-import { StyleSheet, View } from 'react-native'
-
-import { SvgPicture } from '@/device/svg-picture'
+import { StyleSheet, Text } from 'react-native'
 
 import type { CountryCode } from './phoneNumbers'
-import { ThemeColors } from '../theme/ThemeColors'
 
-/** Fills the frame rather than leaving bars beside the flag. */
-const toFrame = (svg: string) => svg.replace('<svg', '<svg preserveAspectRatio="xMidYMid slice"')
+/** Distance from a capital letter to its half of a flag, which phones draw as one. */
+const toFlagLetter = 0x1f1e6 - 'A'.charCodeAt(0)
+
+const toFlag = (country: CountryCode) =>
+  String.fromCodePoint(...[...country].map((letter) => letter.charCodeAt(0) + toFlagLetter))
 
 export const CountryFlag = ({ country }: { country: CountryCode }) => (
-  <View style={styles.frame}>
-    <SvgPicture svg={toFrame(flags[country])} width={34} height={21} />
-  </View>
+  <Text style={styles.flag} allowFontScaling={false} aria-hidden>
+    {toFlag(country)}
+  </Text>
 )
 
 const styles = StyleSheet.create({
-  /** Keeps a white flag in sight. */
-  frame: {
-    width: 34,
-    height: 21,
-    borderRadius: 3,
-    backgroundColor: ThemeColors.backgroundTertiary,
-    overflow: 'hidden',
-  },
+  flag: { width: 34, fontSize: 26, lineHeight: 32, textAlign: 'center' },
 })

@@ -41,7 +41,9 @@ export function CountrySheet({ onPick, ...sheet }: CountrySheetProps) {
           inputMode="search"
           isWithinBottomSheet
           autoCorrect={false}
-          leftSlot={<InputIcon icon="magnifying-glass" isInputInteractive />}
+          leftSlot={
+            <InputIcon icon="magnifying-glass" isInputInteractive style={styles.searchIcon} />
+          }
           onChange={setSearch}
         />
       </View>
@@ -67,6 +69,7 @@ export function CountrySheet({ onPick, ...sheet }: CountrySheetProps) {
 
 const styles = StyleSheet.create({
   search: { padding: 16 },
+  searchIcon: { paddingLeft: 8 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

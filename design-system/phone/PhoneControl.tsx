@@ -123,6 +123,7 @@ const styles = StyleSheet.create({
     gap: 12,
     minHeight: 60,
     paddingHorizontal: 16,
+    borderRadius: 12,
     outlineOffset: -6,
   },
   number: { flexGrow: 1, flexShrink: 1, maxWidth: '100%' },

@@ -1,6 +1,6 @@
 import { spawnSync } from 'node:child_process'
 import { createHash } from 'node:crypto'
-import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
+import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 
 import { fail } from './install.mjs'
@@ -37,22 +37,22 @@ function stampOf(edition) {
   return hash.digest('hex')
 }
 
-const exportArguments = (platform, folder) => [
-  'node_modules/expo/bin/cli',
-  'export',
-  '--platform',
-  platform,
-  '--output-dir',
-  folder,
-]
+/** What runs the build. An earlier one's files, which have other names, go first. */
+function exportArguments(platform, folder) {
+  rmSync(folder, { recursive: true, force: true })
+  return ['node_modules/expo/bin/cli', 'export', '--platform', platform, '--output-dir', folder]
+}
 
 const exportEnvironment = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' }
 
-/** A step that builds the script bundle of a phone. */
+/**
+ * A step that builds the script bundle of a phone, as a release does: with its source map beside it
+ * instead of the places inside.
+ */
 export const phoneBundle = (platform) => ({
   name: `${platform} bundle`,
   command: process.execPath,
-  args: exportArguments(platform, `dist/${platform}`),
+  args: [...exportArguments(platform, `dist/${platform}`), '--source-maps'],
   env: exportEnvironment,
 })
 
