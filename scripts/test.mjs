@@ -10,11 +10,18 @@ const { browserStep } = await import('./lib/browserTests.mjs')
 const { runSideBySide } = await import('./lib/run.mjs')
 
 const journeys = browserStep('browser journeys', 'e2e/playwright.config.ts')
+const bundleContents = {
+  name: 'bundle contents',
+  command: process.execPath,
+  args: ['scripts/bundle-contents.mjs'],
+}
 ensureWebBuild()
 
 // Two rounds, so that the journeys share the machine with one bundler only.
 const checksPass = await runSideBySide([...checkSteps, phoneBundle('android')])
 const journeysPass = await runSideBySide([phoneBundle('ios'), journeys])
+const bundlesPass = await runSideBySide([bundleContents])
 
-console.log(checksPass && journeysPass ? 'Everything passes.' : 'Something failed: see above.')
-process.exit(checksPass && journeysPass ? 0 : 1)
+const allPass = checksPass && journeysPass && bundlesPass
+console.log(allPass ? 'Everything passes.' : 'Something failed: see above.')
+process.exit(allPass ? 0 : 1)

@@ -1,0 +1,26 @@
+// The descriptions of the platform's services and its tables of permissions are for tests and
+// servers. One import too many brings them into the app, where nobody would notice the weight.
+import { existsSync, readdirSync, readFileSync } from 'node:fs'
+import path from 'node:path'
+
+const unwanted = {
+  'POST-oauth-token': "the descriptions of the platform's services",
+  POST_ANY_HALVANE_SIMULATION: 'the tables of permissions',
+}
+
+const bundles = ['web', 'android', 'ios']
+  .map((platform) => `dist/${platform}/_expo/static/js/${platform}`)
+  .filter(existsSync)
+  .flatMap((folder) => readdirSync(folder).map((file) => path.join(folder, file)))
+  .filter((file) => /\.(js|hbc)$/.test(file))
+
+const found = bundles.flatMap((file) => {
+  const content = readFileSync(file)
+  return Object.entries(unwanted).flatMap(([text, what]) =>
+    content.includes(text) ? `${file} holds ${what} (${text})` : [],
+  )
+})
+
+if (bundles.length === 0) found.push('There are no bundles to look into')
+found.forEach((line) => console.error(line))
+process.exit(found.length === 0 ? 0 : 1)
