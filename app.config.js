@@ -66,7 +66,23 @@ module.exports = {
   plugins: [
     leaveCoarseLocationToLibrary,
     ['expo-router', { root: process.env.ROUTES_ROOT || './routes', sitemap: false }],
-    ['expo-location', { locationWhenInUsePermission: locationText }],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: locationText,
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    [
+      'expo-image-picker',
+      {
+        cameraPermission: `${name} uses your camera for the pictures that you add.`,
+        photosPermission: `${name} opens your photos so that you can add one.`,
+        microphonePermission: false,
+      },
+    ],
     ['expo-notifications', { icon: `${folder}/icons/android_notification.png` }],
     [
       'expo-splash-screen',
@@ -80,6 +96,6 @@ module.exports = {
     'expo-font',
     'expo-asset',
     'expo-localization',
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
   ],
 }
