@@ -31,11 +31,19 @@ test('the file picked last wins, whichever upload ends first', async () => {
   expect(screen.queryByText('Uploading...')).toBeNull()
 })
 
-test('a file of another kind is refused before it is sent', async () => {
-  const upload = jest.fn()
-  jest.mocked(pickFile).mockResolvedValueOnce(picked('page.html', 'text/html'))
-  render(<FileField label="Card" upload={upload} />)
+test('a file of another kind is refused, and the one on its way still counts', async () => {
+  let end: (file: FileResponse) => void
+  const upload = jest.fn(() => new Promise<FileResponse>((resolve) => (end = resolve)))
+  const onChange = jest.fn()
+  render(<FileField label="Card" upload={upload} onChange={onChange} />)
+  jest.mocked(pickFile).mockResolvedValueOnce(picked('card.pdf'))
   await press()
-  expect(upload).not.toHaveBeenCalled()
+  jest.mocked(pickFile).mockResolvedValueOnce(picked('page.html', 'text/html'))
+  await press()
+  expect(upload).toHaveBeenCalledTimes(1)
   expect(jest.mocked(showAlert).mock.calls[0]?.[1]).toBe('Invalid MIME type uploaded')
+
+  const card = { id: '1', name: 'card.pdf', format: 'pdf', size: 1 }
+  await act(async () => end(card))
+  expect(onChange).toHaveBeenCalledWith(card)
 })

@@ -27,16 +27,18 @@ export type FileInputProps = Omit<InputButtonProps, 'value' | 'onPress' | 'leftS
 
 /** Has a file picked and uploaded, and holds the platform's record of it. */
 export function FileInput({ value, onChange, upload, uploading = false, ...rest }: FileInputProps) {
-  const latestPick = useRef<PickedFile>(undefined)
+  const picks = useRef({ count: 0, latestStored: 0 })
 
   const pick = async () => {
     try {
       const file = await pickFile(ACCEPTED_FILE_UPLOAD_MIME_TYPES)
       if (!file) return
-      latestPick.current = file
+      const number = ++picks.current.count
       const stored = await upload(file)
       // A later pick counts, even when its upload ended first.
-      if (latestPick.current === file) onChange?.(stored)
+      if (number < picks.current.latestStored) return
+      picks.current.latestStored = number
+      onChange?.(stored)
     } catch (error) {
       Logger.error('Error while selecting file', { error })
       ErrorHelper.displayErrorAlert(error)

@@ -40,9 +40,11 @@ export const CustomFieldHelper = {
 
   buildField(customField: CustomField): FormFieldDefinition | undefined {
     try {
-      const { type, choices, isRequired, label } = customField
+      const { key, type, choices, isRequired } = customField
+      // Without a name nobody would know what to answer.
+      const label = customField.label?.trim() ? customField.label : key
       const schema = CustomFieldHelper.buildSchemaForField(type, choices, isRequired, label)
-      return schema && { ...customField, schema }
+      return schema && { ...customField, label, schema }
     } catch (error) {
       Logger.error('Failed to build custom field schema', { error, extra: { customField } })
       return undefined
@@ -82,7 +84,7 @@ export const CustomFieldHelper = {
 
 function keepAllowed(value: unknown, { type, choices }: CustomField): unknown {
   if (!choices) return value
-  const isAllowed = (each: unknown) => choices.some((choice) => choice.value === each)
+  const isAllowed = (each: unknown) => choices.some((choice) => choice?.value === each)
   if (type === CustomFieldType.SingleChoice) return isAllowed(value) ? value : undefined
   if (type !== CustomFieldType.MultipleChoice) return value
   const allowed = Array.isArray(value) ? value.filter(isAllowed) : []

@@ -5,8 +5,7 @@ import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 
 import { RiderFormFields, type FormFieldDefinition } from './FormFieldDefinition'
 import { AddressField } from '../addresses/AddressField'
-import type { AddressValue } from '../addresses/AddressModalCallbackRegistry'
-import { DateTimeField, type DateTimeValue } from '../date-time/DateTimeField'
+import { DateTimeField } from '../date-time/DateTimeField'
 import { DateTimePickerMode } from '../date-time/dateTimeVocabulary'
 import type { FieldTexts } from '../fields/FieldWrapper'
 import { PasswordField } from '../fields/PasswordField'
@@ -30,9 +29,15 @@ const upload: Upload = (file) => ApiClientBuilder.build().upload.file(file)
 /** The whole number that a text begins with; nothing for no text. */
 const toNumber = (text: string) => (text.trim() ? parseInt(text, 10) : undefined)
 
-const isShowable = (value: unknown) => typeof value === 'string' || Number.isFinite(value)
+/** What is stored may be of another kind, such as from before the field changed its type. */
+const asText = (value: unknown) =>
+  typeof value === 'string' || (typeof value === 'number' && isFinite(value)) ? value : undefined
+const asRecord = (value: unknown) => (value instanceof Object ? value : undefined)
 
-/** Draws the input for a type. What it is given as a value, its rule has let pass before. */
+const toOptions = (choices: FieldInputProps['choices']) =>
+  (choices ?? []).map((choice) => ({ ...choice, label: choice.label || choice.value }))
+
+/** Draws the input for a type. It stays empty for a value that it can't show. */
 export function FieldInput({
   type,
   choices,
@@ -42,13 +47,13 @@ export function FieldInput({
   isWithinBottomSheet,
   ...rest
 }: FieldInputProps) {
-  const options = choices ?? []
+  const text = asText(value)
   switch (type) {
     case CustomFieldType.Text:
       return (
         <TextField
           {...rest}
-          value={value as string}
+          value={text}
           onChange={onChange}
           multiline={textType === CustomFieldTextType.MultiLine}
           isWithinBottomSheet={isWithinBottomSheet}
@@ -58,8 +63,8 @@ export function FieldInput({
       return (
         <TextField
           {...rest}
-          value={isShowable(value) ? (value as number) : undefined}
-          onChange={(text) => onChange(toNumber(text))}
+          value={text}
+          onChange={(typed) => onChange(toNumber(typed))}
           keyboardType="numeric"
           isWithinBottomSheet={isWithinBottomSheet}
         />
@@ -68,20 +73,27 @@ export function FieldInput({
       return (
         <PasswordField
           {...rest}
-          value={value as string}
+          value={text}
           onChange={onChange}
           isWithinBottomSheet={isWithinBottomSheet}
         />
       )
     case CustomFieldType.SingleChoice:
-      return <SelectField {...rest} options={options} value={value as string} onChange={onChange} />
+      return (
+        <SelectField
+          {...rest}
+          options={toOptions(choices)}
+          value={text?.toString()}
+          onChange={onChange}
+        />
+      )
     case CustomFieldType.MultipleChoice:
       return (
         <SelectField
           {...rest}
           isMultiSelect
-          options={options}
-          value={value as string[]}
+          options={toOptions(choices)}
+          value={Array.isArray(value) ? value : undefined}
           onChange={onChange}
         />
       )
@@ -93,19 +105,24 @@ export function FieldInput({
           mode={
             type === CustomFieldType.Date ? DateTimePickerMode.Date : DateTimePickerMode.DateTime
           }
-          value={value as DateTimeValue}
+          value={text}
           onChange={onChange}
         />
       )
     case CustomFieldType.Toggle:
-      return <SwitchField {...rest} value={value as boolean} onChange={onChange} />
+      return <SwitchField {...rest} value={value === true} onChange={onChange} />
     case CustomFieldType.Address:
-      return <AddressField {...rest} value={value as AddressValue} onChange={onChange} />
+      return <AddressField {...rest} value={asRecord(value)} onChange={onChange} />
     case CustomFieldType.PhoneNumber:
-      return <PhoneNumberField {...rest} initialValue={value as string} onChange={onChange} />
+      return <PhoneNumberField {...rest} initialValue={text?.toString()} onChange={onChange} />
     case CustomFieldType.File:
       return (
-        <FileField {...rest} upload={upload} value={value as FileResponse} onChange={onChange} />
+        <FileField
+          {...rest}
+          upload={upload}
+          value={asRecord(value) as FileResponse | undefined}
+          onChange={onChange}
+        />
       )
     default:
       return null

@@ -15,13 +15,12 @@ const textTypes: readonly string[] = [CustomFieldType.Text, CustomFieldType.Phon
 
 /** Where the rider can't fill a field, what is there must be right, but may be missing. */
 function ruleOf(field: FormFieldDefinition): z.ZodType {
-  const { type, choices, label } = field
-  const isOptional = !field.isRequired || !canBeFilled(field)
+  const { type, choices, label, isRequired } = field
+  const isExcused = isRequired && !canBeFilled(field)
   const rule =
-    (!canBeFilled(field) &&
-      CustomFieldHelper.buildSchemaForField(type, choices ?? null, false, label)) ||
+    (isExcused && CustomFieldHelper.buildSchemaForField(type, choices ?? null, false, label)) ||
     field.schema
-  return isOptional && !textTypes.includes(type)
+  return (isExcused || !isRequired) && !textTypes.includes(type)
     ? z.preprocess((value) => (value === '' ? null : value), rule)
     : rule
 }

@@ -94,6 +94,39 @@ test('keys may be whatever an administrator typed', async () => {
   expect(onSubmit).toHaveBeenCalledWith(Object.fromEntries(keys.map((key) => [key, `${key}!`])))
 })
 
+test('careless definitions and values of another kind still give a form', async () => {
+  const choices = [{ label: '', value: 'bus' }]
+  const odd = { wrong: 'kind' } as unknown
+  const customFields = [
+    field('text', 'Nickname', { label: null as never }),
+    field('text', 'Twice', { label: 'First' }),
+    field('number', 'Twice', { label: 'Second' }),
+    field('singleChoice', 'Ride', { choices }),
+    field('multipleChoice', 'Rides', { choices: [null as never, ...choices] }),
+    ...(['phoneNumber', 'date', 'datetime', 'address', 'file', 'toggle'] as const).map((type) =>
+      field(type, type, { choices: [null as never] }),
+    ),
+  ]
+  const values = Object.fromEntries(customFields.map(({ key }) => [key, odd]))
+  render(<TestForm customFields={customFields} values={{ ...values, Ride: 'bus', address: 'x' }} />)
+  expect(screen.getByLabelText('Nickname')).toHaveDisplayValue('')
+  expect(screen.queryByLabelText('First')).toBeNull()
+  expect(screen.getByLabelText('Second')).toHaveDisplayValue('')
+  expect(screen.getAllByText('bus')[0]).toBeOnTheScreen()
+
+  await save()
+  expect(screen.getByText('Nickname: Invalid value for field')).toBeOnTheScreen()
+})
+
+test('a province typed before its country was changed to one without any does no harm', () => {
+  const province = { key: 'province', label: 'Province', type: 'singleChoice' } as const
+  const rule = CustomFieldHelper.buildSchemaForField('text', null, false, 'Province')!
+  const schema = buildFormSchema({
+    province: { ...province, choices: [], isRequired: false, schema: rule },
+  })
+  expect(schema.parse({ province: 'ON' })).toEqual({ province: 'ON' })
+})
+
 test('nothing that the rider can not mend stops the form', async () => {
   const customFields = [
     field('npsScore', 'Score'),

@@ -82,6 +82,9 @@ export function useForm<Values extends FormValues>({
       get isSubmitting() {
         return form.formState.isSubmitting
       },
+      get isLoading() {
+        return form.formState.isLoading
+      },
       get isDirty() {
         return form.formState.isDirty
       },
