@@ -1,13 +1,13 @@
 import { useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { AccessibilityFocusHelper } from './AccessibilityFocusHelper'
 import type { FocusTrapProps } from './focusTrap'
-
-const focusable = 'a[href], button, input, select, textarea, [tabindex="0"]'
+import { tabStops } from './tabStops'
 
 /**
- * Screens hide those below them, so only an overlay has to hold the focus: Tab goes round inside it,
- * and the element that had the focus before gets it back.
+ * Screens hide those below them, so only an overlay has to hold the focus: Tab goes round inside it.
+ * Then the element that had the focus gets it back, or the screen that has taken its place.
  */
 export function FocusTrapWrapper({
   children,
@@ -29,16 +29,18 @@ export function FocusTrapWrapper({
     const onKeyDown = (event: KeyboardEvent) => {
       if (event.key === 'Escape') latestOnClose.current?.()
       if (event.key !== 'Tab') return
-      const inside = [...overlay.querySelectorAll<HTMLElement>(focusable)]
+      const inside = [...overlay.querySelectorAll<HTMLElement>(tabStops)]
       const position = inside.indexOf(document.activeElement as HTMLElement)
-      const next = position + (event.shiftKey ? -1 : 1)
+      const next = event.shiftKey ? Math.max(position, 0) - 1 : position + 1
       event.preventDefault()
       inside.at(next % inside.length)?.focus()
     }
     document.addEventListener('keydown', onKeyDown, true)
     return () => {
       document.removeEventListener('keydown', onKeyDown, true)
-      if (before instanceof HTMLElement) before.focus()
+      if (document.activeElement !== document.body) return
+      if (before instanceof HTMLElement && before.getClientRects().length) before.focus()
+      else AccessibilityFocusHelper.refocus()
     }
   }, [asOverlay])
 

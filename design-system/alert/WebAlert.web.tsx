@@ -86,6 +86,6 @@ const styles = StyleSheet.create({
     ...Shadows.high,
   },
   texts: { gap: 8, padding: 24, paddingBottom: 8 },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, padding: 16 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, padding: 24, paddingTop: 16 },
   button: { flexGrow: 1, flexBasis: 120 },
 })

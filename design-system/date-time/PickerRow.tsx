@@ -41,6 +41,7 @@ const styles = StyleSheet.create({
   row: {
     minHeight: 48,
     marginVertical: 8,
+    paddingBottom: 4,
     borderBottomWidth: 1,
     borderBottomColor: ThemeColors.borderPrimary,
     borderRadius: 4,

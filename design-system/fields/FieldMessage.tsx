@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 
 import { InputHint } from './InputHint'
-import { useAccessibilityAnnouncement } from '../accessibility/useAccessibilityAnnouncement'
+import { useErrorAnnouncement } from './useErrorAnnouncement'
 import { ThemeColors } from '../theme/ThemeColors'
 
 type Props = {
@@ -15,10 +15,7 @@ type Props = {
 
 /** The line below an input: what is wrong, else what helps. An error is spoken once, as it comes. */
 export function FieldMessage({ id, hint, error, hideError, isDimmed, shouldAnnounceError }: Props) {
-  useAccessibilityAnnouncement({
-    message: error,
-    enabled: Boolean(error) && shouldAnnounceError,
-  })
+  useErrorAnnouncement(error, shouldAnnounceError)
   if (error && !hideError) {
     return (
       <InputHint

@@ -44,6 +44,7 @@ export function BackButton({
   accessibilityHint = st.common.accessibilityBackButtonHint(),
   haptic = ImpactStyle.Light,
   testID = 'back-button',
+  hitSlop = square ? undefined : 2,
   ...rest
 }: BackButtonProps) {
   const isSettled = useAccessibilityDelay()
@@ -56,6 +57,7 @@ export function BackButton({
         accessibilityHint={accessibilityHint}
         haptic={haptic}
         testID={testID}
+        hitSlop={hitSlop}
         preserveFocus={shouldPreserveFocus}
         onPress={() => onPress()}
         style={[styles.button, !flat && Shadows.default, !square && styles.round, buttonStyle]}

@@ -1,6 +1,7 @@
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 
 import { BackButton } from './BackButton'
+import { insetFocusRing } from '../theme/fixedStyles'
 
 export type NavigationScreenHeaderButtonProps = {
   id?: string
@@ -27,7 +28,8 @@ export const NavigationScreenHeaderButton = ({
     square
     icon={showCloseButton ? 'xmark' : 'chevron-left'}
     size={showCloseButton ? 24 : 18}
-    hitSlop={showCloseButton ? 12 : 4}
+    // At the screen's edge it can only grow to the other side.
+    hitSlop={showCloseButton ? 12 : { top: 4, right: 14, bottom: 4 }}
     containerStyles={[styles.container, style]}
     buttonStyle={[showCloseButton ? styles.close : styles.back, buttonStyle]}
     iconStyle={iconStyle}
@@ -36,6 +38,6 @@ export const NavigationScreenHeaderButton = ({
 
 const styles = StyleSheet.create({
   container: { width: 'auto', marginTop: 0, paddingLeft: 0, paddingBottom: 0 },
-  back: { borderRadius: 22 },
-  close: { borderRadius: 8, paddingLeft: 17 },
+  back: { borderRadius: 22, ...insetFocusRing },
+  close: { borderRadius: 8, paddingLeft: 17, ...insetFocusRing },
 })

@@ -14,14 +14,13 @@ import type {
   SectionListType,
   UseScrolledPast,
 } from './scrolling.types'
+import { tabStops } from '../accessibility/tabStops'
 
 type Scroller = { getScrollableNode: () => HTMLElement }
 type ScrollerProps = {
   ref?: Ref<Scroller>
   onContentSizeChange?: (width: number, height: number) => void
 }
-
-const focusable = 'a[href], button, input, select, textarea, [tabindex="0"]'
 
 /** Lets the keyboard scroll a container that holds nothing to tab to. */
 const scrollsByKeyboard = (Container: ComponentType<ScrollerProps>) =>
@@ -33,7 +32,7 @@ const scrollsByKeyboard = (Container: ComponentType<ScrollerProps>) =>
       ref: scroller,
       onContentSizeChange(width, height) {
         const node = scroller.current?.getScrollableNode()
-        if (node?.querySelector(focusable)) node.removeAttribute('tabindex')
+        if (node?.querySelector(tabStops)) node.removeAttribute('tabindex')
         else node?.setAttribute('tabindex', '0')
         onContentSizeChange?.(width, height)
       },

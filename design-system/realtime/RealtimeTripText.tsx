@@ -45,5 +45,5 @@ export function RealtimeTripText({
 }
 
 const styles = StyleSheet.create({
-  indicator: { position: 'absolute', top: 8, transform: [{ rotate: '270deg' }] },
+  indicator: { position: 'absolute', top: -8, transform: [{ rotate: '270deg' }] },
 })

@@ -27,7 +27,8 @@ export const ListItemCheckbox = ({
     aria-checked={selected}
     isDisabled={isDisabled}
     onPress={() => onChange?.(!selected)}
-    style={[insetFocusRing, style]}
+    // The border of an error would cover the ring.
+    style={[!rest.error?.trim() && insetFocusRing, style]}
   >
     <ErrorableListItem
       {...rest}

@@ -7,7 +7,7 @@ import { outgrow } from './outgrow'
 import { TransitionView } from '../motion/TransitionView'
 import { HapticPressable } from '../pressables/HapticPressable'
 import { Text } from '../text/Text'
-import { Shadows } from '../theme/fixedStyles'
+import { insetFocusRing, Shadows } from '../theme/fixedStyles'
 import { ThemeColors } from '../theme/ThemeColors'
 
 /** How far the indicator stands inside the track. */
@@ -91,11 +91,13 @@ const styles = StyleSheet.create({
   indicator: { position: 'absolute', top: inset, bottom: inset, left: inset },
   segment: {
     flex: 1,
+    alignSelf: 'stretch',
     alignItems: 'center',
     justifyContent: 'center',
     paddingVertical: 12,
-    paddingHorizontal: 8,
+    borderRadius: 8,
+    ...insetFocusRing,
   },
   stackedSegment: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
-  label: { maxWidth: '100%' },
+  label: { maxWidth: '100%', paddingHorizontal: 8 },
 })

@@ -43,6 +43,7 @@ export function SwitchInput({
       aria-checked={value}
       isDisabled={disabled}
       onPress={() => !isInert && onChange?.(!value)}
+      style={styles.area}
     >
       <TransitionView
         property="backgroundColor"
@@ -67,6 +68,7 @@ export function SwitchInput({
 }
 
 const styles = StyleSheet.create({
+  area: { borderRadius: 15.5 },
   track: { width: 51, height: 31, justifyContent: 'center', borderRadius: 15.5 },
   thumb: {
     width: 27,

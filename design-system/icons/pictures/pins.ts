@@ -131,7 +131,7 @@ export const pins = {
     12,
     12,
     `
-    <path d="M1.5 10.5a9 9 0 0 1 9-9M5.5 10.5a5 5 0 0 1 5-5" fill="none" stroke="currentColor" stroke-width="2" stroke-linecap="round"/>
-    <circle cx="9.7" cy="9.7" r="1.5" fill="currentColor"/>`,
+    <path d="M1.5 1.5a9 9 0 0 1 9 9M1.5 5.5a5 5 0 0 1 5 5" fill="none" stroke="currentColor" stroke-width="2" stroke-linecap="round"/>
+    <circle cx="2.3" cy="9.7" r="1.5" fill="currentColor"/>`,
   ),
 }
