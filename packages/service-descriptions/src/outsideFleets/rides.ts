@@ -17,6 +17,7 @@ import {
 } from '../builders/schemas'
 import { currency } from '../common/currency'
 import { point } from '../common/geometry'
+import { accessibilityFeature, riderType } from '../common/party'
 
 /* The records in which the platform and an outside fleet speak of a ride, whatever the firm. */
 
@@ -27,46 +28,11 @@ export const Price = closed({ 'currency*': 'Currency', 'amount*': num() })
 export const RequestIntentType = choice(['leaveAt', 'arriveBy'])
 
 export const RequestRiderType = closed({
-  'type*': choice([
-    'adult',
-    'infant',
-    'child',
-    'youth',
-    'senior',
-    'student',
-    'disabled',
-    'veteran',
-    'reduced',
-    'personalCareAttendant',
-    'other',
-  ]),
+  'type*': riderType,
   'count*': num({ min: 1 }, 'how many riders of that type'),
 })
 
-export const AccessibilityFeatures = choice([
-  'wheelchair',
-  'foldingWheelchair',
-  'poweredWheelchair',
-  'oversizedWheelchair',
-  'scooter',
-  'oversizedScooter',
-  'walker',
-  'oversizedWalker',
-  'onlyCarWalker',
-  'onlyCarRider',
-  'extraSpaceAmbulant',
-  'actualDoorToDoor',
-  'lift',
-  'oversizedItem',
-  'stroller',
-  'childSeatBaby',
-  'childSeatYoung',
-  'bike',
-  'whiteCane',
-  'serviceAnimal',
-  'oxygenTank',
-  'stretcher',
-])
+export const AccessibilityFeatures = accessibilityFeature
 
 export const CancelledBy = choice(['rider', 'driver', 'admin', 'engine'])
 export const CancelledFault = choice(['driverFault', 'riderFault', 'noFault'])

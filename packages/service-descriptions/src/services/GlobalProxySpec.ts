@@ -14,6 +14,7 @@ import {
   str,
 } from '../builders/schemas'
 import { errorRecord } from '../common/errorRecord'
+import { mobileApp } from '../common/mobileApp'
 
 /** Look-ups across the regions: mobile apps, organisations and regions. */
 export const GlobalProxySpec = describeService({
@@ -90,48 +91,7 @@ export const GlobalProxySpec = describeService({
       'enabledPublicFeatureFlags*': list(str()),
     }),
     MobileAppClientId: open({ 'clientId*': str() }),
-    GlobalMobileApp: closed({
-      'id*': str(),
-      createdAt: num(),
-      name: str(),
-      deepLinkUrl: str({ nullable }),
-      'terms*': closed({ 'termsOfUseUrl*': str(), 'privacyPolicyUrl*': str() }),
-      'linkedOrganizations*': list(
-        closed({
-          'id*': str(),
-          'name*': str(),
-          'termsOfUseUrl*': str(),
-          'privacyPolicyUrl*': str(),
-          'apiHost*': str(),
-          enableCallForVerificationCode: bool(),
-          enableEmailAuthentication: bool(),
-          'preventNewSignups*': bool(),
-          logoUrl: str({ nullable }),
-          phoneNumber: str({ nullable }),
-          defaultCountry: str({ nullable }),
-          featureFlags: list(str()),
-        }),
-      ),
-      androidBundleId: str(),
-      iosBundleId: str(),
-      clientId: str(),
-      firebaseIdentifiers: open({ 'android*': str(), 'ios*': str() }, { nullable }),
-      appStoreTitle: str({ nullable }),
-      ssoConfig: open({ 'domain*': str(), 'providerName*': str() }, { nullable }),
-      theme: open(
-        {
-          backgroundColor: str(),
-          splashScreenColor: str(),
-          splashScreenImage: choice(['appIcon', 'loginLogo']),
-          config: str(),
-        },
-        { nullable },
-      ),
-      deepLinkDomain: str({ nullable }),
-      easProjectId: str({ nullable }, "the update service's project id"),
-      locales: list(str(), { nullable }),
-      urlScheme: str({ nullable }),
-    }),
+    GlobalMobileApp: mobileApp({ createdAt: num(), name: str() }, { 'apiHost*': str() }),
     ApiRegionInformation: closed({ 'name*': str(), 'apiUrl*': str(), 'routingHost*': str() }),
     Error: errorRecord,
   },

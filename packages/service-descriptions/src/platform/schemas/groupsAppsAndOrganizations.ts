@@ -15,6 +15,7 @@ import {
   without,
 } from '../../builders/schemas'
 import { nullablePoint, nullablePolygon, nullableLine } from '../../common/geometry'
+import { mobileApp } from '../../common/mobileApp'
 
 export const groupsAppsAndOrganizations = () => ({
   // Groups, memberships and group conditions
@@ -341,47 +342,7 @@ export const groupsAppsAndOrganizations = () => ({
     locales: list(str(), { nullable }),
     urlScheme: str({ nullable }),
   }),
-  PublicMobileApp: closed({
-    'id*': str(),
-    'createdAt*': num(),
-    'name*': str(),
-    deepLinkUrl: str({ nullable }),
-    'terms*': closed({ 'termsOfUseUrl*': str(), 'privacyPolicyUrl*': str() }),
-    'linkedOrganizations*': list(
-      closed({
-        'id*': str(),
-        'name*': str(),
-        'termsOfUseUrl*': str(),
-        'privacyPolicyUrl*': str(),
-        enableCallForVerificationCode: bool(),
-        enableEmailAuthentication: bool(),
-        'preventNewSignups*': bool(),
-        logoUrl: str({ nullable }),
-        phoneNumber: str({ nullable }),
-        defaultCountry: str({ nullable }),
-        featureFlags: list(str()),
-      }),
-    ),
-    androidBundleId: str(),
-    iosBundleId: str(),
-    clientId: str(),
-    firebaseIdentifiers: open({ 'android*': str(), 'ios*': str() }, { nullable }),
-    appStoreTitle: str({ nullable }),
-    ssoConfig: open({ 'domain*': str(), 'providerName*': str() }, { nullable }),
-    theme: open(
-      {
-        backgroundColor: str(),
-        splashScreenColor: str(),
-        splashScreenImage: choice(['appIcon', 'loginLogo']),
-        config: str(),
-      },
-      { nullable },
-    ),
-    deepLinkDomain: str({ nullable }),
-    easProjectId: str({ nullable }),
-    locales: list(str(), { nullable }),
-    urlScheme: str({ nullable }),
-  }),
+  PublicMobileApp: mobileApp({ 'createdAt*': num(), 'name*': str() }),
 
   // Notifications
   NotificationDeliveryMethod: choice(['sms', 'push', 'pushFallbackSms', 'phoneCall', 'email']),

@@ -13,6 +13,7 @@ import {
   uuid,
 } from '../../builders/schemas'
 import { nullableLine } from '../../common/geometry'
+import { accessibilityFeature } from '../../common/party'
 
 export const requestFields = {
   'id*': str(),
@@ -224,30 +225,7 @@ export const requests = () => ({
     'type*': 'AccessibilityFeature',
     'count*': num({ min: 1 }, 'how many of this feature the request needs'),
   }),
-  AccessibilityFeature: choice([
-    'wheelchair',
-    'foldingWheelchair',
-    'poweredWheelchair',
-    'oversizedWheelchair',
-    'scooter',
-    'oversizedScooter',
-    'walker',
-    'oversizedWalker',
-    'onlyCarWalker',
-    'onlyCarRider',
-    'extraSpaceAmbulant',
-    'actualDoorToDoor',
-    'lift',
-    'oversizedItem',
-    'stroller',
-    'childSeatBaby',
-    'childSeatYoung',
-    'bike',
-    'whiteCane',
-    'serviceAnimal',
-    'oxygenTank',
-    'stretcher',
-  ]),
+  AccessibilityFeature: accessibilityFeature,
   TransitMode: choice([
     'bus',
     'cable_car',

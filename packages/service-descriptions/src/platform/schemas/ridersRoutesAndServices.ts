@@ -15,6 +15,7 @@ import {
   unique,
   uuid,
 } from '../../builders/schemas'
+import { riderType } from '../../common/party'
 
 export const ridersRoutesAndServices = () => ({
   RestrictedArea: open({
@@ -126,19 +127,7 @@ export const ridersRoutesAndServices = () => ({
       photoUrl: str({ nullable, deprecated }, 'the photo URL comes from `GET /riders/{id}`'),
     }),
   ),
-  RiderType: choice([
-    'adult',
-    'infant',
-    'child',
-    'youth',
-    'senior',
-    'student',
-    'disabled',
-    'veteran',
-    'reduced',
-    'personalCareAttendant',
-    'other',
-  ]),
+  RiderType: riderType,
   RouteAssignmentPostBody: closed({ 'dutyId*': uuid(), 'routeId*': uuid(), 'startTs*': num() }),
   RouteAssignmentResponse: closed({
     'id*': str(),
