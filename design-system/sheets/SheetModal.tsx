@@ -3,8 +3,15 @@ import {
   BottomSheetModal,
   type BottomSheetBackdropProps,
 } from '@gorhom/bottom-sheet'
-import { useMemo, type PropsWithChildren, type Ref } from 'react'
-import { StyleSheet, View } from 'react-native'
+import {
+  useEffect,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+  useState,
+  type PropsWithChildren,
+} from 'react'
+import { BackHandler, StyleSheet, View } from 'react-native'
 
 import { SheetBackground } from './SheetBackground'
 import { backdropColor, backdropOpacity, type SheetModalProps } from './sheetModal.types'
@@ -31,9 +38,29 @@ const Container = ({ children }: PropsWithChildren) => (
   </View>
 )
 
-/** A sheet over a dimmed screen. */
-export function SheetModal({ ref, label: _label, snapPoints, children, ...rest }: SheetModalProps) {
+/** A sheet over a dimmed screen. Going back closes it, and not the screen. */
+export function SheetModal({
+  ref,
+  label: _label,
+  snapPoints,
+  onChange,
+  children,
+  ...rest
+}: SheetModalProps) {
+  const sheet = useRef<BottomSheetModal>(null)
+  useImperativeHandle(ref, () => sheet.current as BottomSheetModal)
   const points = useMemo(() => [...snapPoints], [snapPoints])
+
+  const [isOpen, setOpen] = useState(false)
+  useEffect(() => {
+    if (!isOpen) return
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      sheet.current?.close()
+      return true
+    })
+    return () => subscription.remove()
+  }, [isOpen])
+
   return (
     <BottomSheetModal
       // Otherwise all of the content would be read as one.
@@ -42,7 +69,11 @@ export function SheetModal({ ref, label: _label, snapPoints, children, ...rest }
       backdropComponent={Backdrop}
       backgroundComponent={SheetBackground}
       {...rest}
-      ref={ref as Ref<BottomSheetModal>}
+      ref={sheet}
+      onChange={(index, ...others) => {
+        setOpen(index >= 0)
+        onChange?.(index, ...others)
+      }}
       snapPoints={points}
       containerComponent={Container}
     >

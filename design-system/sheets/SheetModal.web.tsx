@@ -1,12 +1,5 @@
 import { useEffect, useImperativeHandle, useRef, useState, type PointerEvent } from 'react'
-import {
-  Modal,
-  Pressable,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native'
+import { Modal, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
 
 import { useReducedMotion } from '@/device/reduced-motion'
 
@@ -77,6 +70,9 @@ export function SheetModal({
     },
   } as object
 
+  // Not a pressable, which would be the first to take the dialog's focus.
+  const backdrop = { onClick: close } as object
+
   if (position < 0) return null
   const point = snapPoints[position] ?? '50%'
   const height = typeof point === 'number' ? point : (parseFloat(point) / 100) * windowHeight
@@ -86,7 +82,7 @@ export function SheetModal({
   } as ViewStyle
   return (
     <Modal transparent visible aria-label={label} onRequestClose={close}>
-      <Pressable aria-hidden tabIndex={-1} onPress={close} style={styles.backdrop} />
+      <View {...backdrop} style={styles.backdrop} />
       <View
         ref={panel}
         style={[styles.panel, enableDynamicSizing ? styles.asTallAsContent : { height }, entering]}

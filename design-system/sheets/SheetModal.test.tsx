@@ -1,0 +1,26 @@
+import { BottomSheetModal } from '@gorhom/bottom-sheet'
+import { act, render, screen } from '@testing-library/react-native'
+import { BackHandler } from 'react-native'
+
+import { SheetModal } from './SheetModal'
+
+jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@gorhom/bottom-sheet/mock'))
+
+test('going back closes an open sheet before it leaves the screen', () => {
+  const listeners = new Set<Parameters<typeof BackHandler.addEventListener>[1]>()
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, listener) => {
+    listeners.add(listener)
+    return { remove: () => listeners.delete(listener) }
+  })
+  const close = jest.spyOn(BottomSheetModal.prototype, 'close')
+  render(<SheetModal snapPoints={['50%']} handleComponent={() => null} />)
+  const moveTo = (index: number) =>
+    act(() => screen.UNSAFE_getByType(BottomSheetModal).props.onChange(index, 0, 0))
+  expect(listeners.size).toBe(0)
+
+  moveTo(0)
+  expect([...listeners].map((listener) => listener({} as never))).toEqual([true])
+  expect(close).toHaveBeenCalledTimes(1)
+  moveTo(-1)
+  expect(listeners.size).toBe(0)
+})
