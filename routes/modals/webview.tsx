@@ -1,5 +1,5 @@
 import { WebviewRoute } from '@/app-core/routing/sharedModalRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
+import { WebviewScreen } from '@/design-system/headers/WebviewScreen'
 import { routeScreen } from '@/design-system/screen/routeScreen'
 
-export default routeScreen(WebviewRoute, upcomingScreen(WebviewRoute))
+export default routeScreen(WebviewRoute, WebviewScreen)
