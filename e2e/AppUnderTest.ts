@@ -7,8 +7,8 @@ import type { WorldName } from '../sandbox/worlds'
 type Start = {
   world?: WorldName
   path?: string
-  /** Where the rider stands; left out, the app may not know. */
-  location?: { latitude: number; longitude: number }
+  /** Where the rider stands, by default in the middle of the town; null: the app may not know. */
+  location?: { latitude: number; longitude: number } | null
   /** Changes to the edition's configuration; a key that is undefined is missing from it. */
   configuration?: Record<string, unknown>
 }
@@ -22,6 +22,8 @@ type Fault = {
   times?: number
 }
 
+const town = { latitude: 45.36, longitude: -74.2 }
+
 /** The app in the browser, with a world of its own behind it. */
 export class AppUnderTest {
   constructor(
@@ -30,7 +32,7 @@ export class AppUnderTest {
     private readonly server: AppServer,
   ) {}
 
-  async open({ world = 'town', path = '/', location, configuration = {} }: Start = {}) {
+  async open({ world = 'town', path = '/', location = town, configuration = {} }: Start = {}) {
     await this.server.start(world, configuration)
     if (location) {
       await this.context.grantPermissions(['geolocation'])
