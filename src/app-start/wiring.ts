@@ -1,3 +1,5 @@
+import { onlineManager } from '@tanstack/react-query'
+
 import { listenToFailures } from '@/app-core/clients/failures'
 import { HostStore } from '@/app-core/clients/HostStore'
 import { ApiStore } from '@/app-core/connectivity/ApiStore'
@@ -56,4 +58,9 @@ listenToFailures({
     if (!AuthenticatorHelper.isSigningOut) handleResetToLoginOnAuthError()
   },
   onNoAnswer: () => ApiStore.handleNetworkError(),
+})
+
+// Without a network, screens' questions wait instead of failing.
+onlineManager.subscribe((isOnline) => {
+  if (!isOnline) ApiStore.handleNetworkError()
 })

@@ -79,15 +79,16 @@ export function watchDrags(panel: HTMLElement, head: HTMLElement, sheet: SheetMo
   }
 
   panel.addEventListener('pointerdown', down)
-  panel.addEventListener('pointermove', move)
-  panel.addEventListener('pointerup', up)
-  panel.addEventListener('pointercancel', up)
+  // A quick mouse has left the sheet before it counts as dragging.
+  addEventListener('pointermove', move)
+  addEventListener('pointerup', up)
+  addEventListener('pointercancel', up)
   panel.addEventListener('touchmove', keepFinger, { passive: false })
   return () => {
     panel.removeEventListener('pointerdown', down)
-    panel.removeEventListener('pointermove', move)
-    panel.removeEventListener('pointerup', up)
-    panel.removeEventListener('pointercancel', up)
+    removeEventListener('pointermove', move)
+    removeEventListener('pointerup', up)
+    removeEventListener('pointercancel', up)
     panel.removeEventListener('touchmove', keepFinger)
   }
 }

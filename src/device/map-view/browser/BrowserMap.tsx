@@ -21,6 +21,8 @@ export const buildBrowserMap = (library: typeof MapLibrary) => {
       latest.current = props
     })
 
+    // No key moves it, so the keyboard passes it by.
+    useEffect(() => map?.getCanvas().removeAttribute('tabindex'), [map])
     useImperativeHandle(ref, () => (map ? buildMapInstance(map) : null) as MapInstance, [map])
     useEffect(
       () =>

@@ -4,6 +4,8 @@ import type { MapCoordinate } from '../types'
 
 const longPressMilliseconds = 500
 const doubleTapMilliseconds = 250
+/** After a touch, browsers tell it once more as a mouse's. */
+const echoMilliseconds = 500
 
 type Handlers = {
   onPress: (coordinate: MapCoordinate) => void
@@ -15,6 +17,7 @@ export function watchPresses(map: Engine, { onPress, onLongPress }: Handlers) {
   let long: ReturnType<typeof setTimeout>
   let single: ReturnType<typeof setTimeout>
   let wasLong = false
+  let lastTouch = -Infinity
 
   const toCoordinate = ({ lngLat }: MapMouseEvent | MapTouchEvent) => ({
     latitude: lngLat.lat,
@@ -23,7 +26,9 @@ export function watchPresses(map: Engine, { onPress, onLongPress }: Handlers) {
 
   const down = (event: MapMouseEvent | MapTouchEvent) => {
     const { originalEvent } = event
-    const isOne = 'touches' in originalEvent ? originalEvent.touches.length === 1 : true
+    const isTouch = 'touches' in originalEvent
+    if (!isTouch && originalEvent.timeStamp - lastTouch < echoMilliseconds) return
+    const isOne = !isTouch || originalEvent.touches.length === 1
     clearTimeout(long)
     wasLong = false
     // A marker has presses of its own.
@@ -34,6 +39,9 @@ export function watchPresses(map: Engine, { onPress, onLongPress }: Handlers) {
     }, longPressMilliseconds)
   }
   const release = () => clearTimeout(long)
+  const noteTouch = ({ originalEvent }: MapTouchEvent) => {
+    lastTouch = originalEvent.timeStamp
+  }
 
   const click = (event: MapMouseEvent) => {
     clearTimeout(single)
@@ -46,6 +54,7 @@ export function watchPresses(map: Engine, { onPress, onLongPress }: Handlers) {
   for (const end of ['mouseup', 'touchend', 'touchcancel', 'movestart'] as const) {
     map.on(end, release)
   }
+  map.on('touchend', noteTouch)
   map.on('click', click)
   return () => {
     clearTimeout(long)
