@@ -32,7 +32,12 @@ const field = (
   ...given,
 })
 
-const choices = ['Bus', 'Train', 'On foot'].map((label) => ({ label, value: label }))
+const choices = [
+  'Bus',
+  'On foot',
+  'With the minibus of the Riverton Community Health Centre, on weekdays',
+  'Donaudampfschifffahrtsgesellschaftskapitänspatent',
+].map((label) => ({ label, value: label }))
 
 /** One field of each type. */
 export const customFields = [
@@ -45,6 +50,8 @@ export const customFields = [
   field('datetime', 'Next appointment'),
   field('toggle', 'I have read the conditions', { isRequired: true }),
   field('address', 'Home address'),
+  // The label was left empty, so the rider sees the key.
+  field('number', '', { key: 'companions' }),
   field('phoneNumber', 'Emergency contact'),
   field('file', 'Proof of age'),
   field('text', 'Member since', { riderInterfaceVisibility: 'view', isRequired: true }),
