@@ -1,0 +1,27 @@
+import { AxeBuilder } from '@axe-core/playwright'
+
+import { fixedColors } from '../fixedColors'
+import { screens } from '../screens/screens'
+import { expect, test } from '../test'
+
+type Colors = { fgColor?: string; bgColor?: string }
+
+const isFixed = ({ fgColor, bgColor }: Colors) =>
+  fixedColors.some(({ text, on = bgColor }) => text === fgColor && on === bgColor)
+
+for (const { name, path, world, isSignedIn } of screens) {
+  test(`${name}: nothing keeps anyone from using it`, async ({ app, page }) => {
+    if (isSignedIn) await app.openSignedIn({ world })
+    await app.open({ world, path })
+    await page.waitForLoadState('networkidle')
+    const { violations } = await new AxeBuilder({ page })
+      .withTags(['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'])
+      .analyze()
+    const faults = violations.flatMap(({ id, nodes }) =>
+      nodes
+        .filter(({ any }) => !any.some(({ data }) => isFixed((data ?? {}) as Colors)))
+        .map(({ html, failureSummary }) => `${id}: ${failureSummary}\n${html}`),
+    )
+    expect(faults).toEqual([])
+  })
+}
