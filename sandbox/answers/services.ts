@@ -32,6 +32,12 @@ function zonesOf(agency: Agency, query: OfService) {
     .filter(({ serviceId }) => services.includes(serviceId))
 }
 
+/** Pictures come from the sandbox itself, wherever it runs. */
+const withPicture = (stop: Stop, origin: string): Stop => ({
+  ...stop,
+  imageUrl: stop.imageUrl && new URL(stop.imageUrl, origin).href,
+})
+
 /** What the organisation runs: services, where they go and with what. */
 export const services = [
   listAnswer('GET /services', {
@@ -58,7 +64,7 @@ export const services = [
       hideGroupRestrictedStops: flag.optional(),
       search: z.string().optional(),
     },
-    rows({ agency, query }): Stop[] {
+    rows({ agency, origin, query }): Stop[] {
       const zones = zonesOf(agency, { ...query, isVisibleToRiderApp: undefined })
       const isNear = (value: number, middle: number | undefined, span = Infinity) =>
         middle === undefined || Math.abs(value - middle) <= span / 2
@@ -75,10 +81,13 @@ export const services = [
             `${name} ${code}`.toLowerCase().includes(query.search?.toLowerCase() ?? '')
           )
         })
+        .map((stop) => withPicture(stop, origin))
     },
   }),
 
-  answer('GET /stops/:id', { reply: ({ agency, params }): Stop => agency.stops.get(params.id) }),
+  answer('GET /stops/:id', {
+    reply: ({ agency, origin, params }): Stop => withPicture(agency.stops.get(params.id), origin),
+  }),
 
   answer('GET /vehicles/:id', {
     reply: ({ agency, params }): Vehicle => agency.vehicles.get(params.id),

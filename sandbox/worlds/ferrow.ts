@@ -23,8 +23,13 @@ export function addFerrowTransit(world: World): Agency {
   const town = addZone(world, agency, townEdge(1.04), { serviceId: service.id, name: 'Ferrow' })
 
   for (const place of places) {
-    if (place.kind === 'transit')
-      addStop(world, agency, place, town, { icon: 'train', importance: 1 })
+    if (place.kind === 'transit') {
+      addStop(world, agency, place, town, {
+        icon: 'train',
+        importance: 1,
+        imageUrl: '/sandbox/guide/1',
+      })
+    }
     if (place.kind === 'health') addStop(world, agency, place, town, { icon: 'heart' })
     if (place.kind === 'learning') addStop(world, agency, place, town, { icon: 'graduation-cap' })
     if (place.kind === 'leisure') addStop(world, agency, place, town)

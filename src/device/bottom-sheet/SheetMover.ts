@@ -24,7 +24,10 @@ const closed = -1
 /** Moves the sheet between its resting places, without any rendering. */
 export class SheetMover implements SheetControl {
   private settings!: Settings
+  /** Where it rests, or last did. */
   private index = closed
+  /** Where it is to rest. */
+  private aim = closed
 
   constructor(private readonly position: MovingNumber) {}
 
@@ -51,8 +54,8 @@ export class SheetMover implements SheetControl {
 
   /** Keeps to its place when the places have changed. */
   adjust() {
-    if (this.index === closed) return
-    this.snapToIndex(Math.min(this.index, this.settings.places.length - 1))
+    if (this.aim === closed) return
+    this.snapToIndex(Math.min(this.aim, this.settings.places.length - 1))
   }
 
   /* The finger */
@@ -95,6 +98,7 @@ export class SheetMover implements SheetControl {
   private moveTo(top: number, index: number) {
     const { onAnimate, glidingTime } = this.settings
     const start = this.position.get()
+    this.aim = index
     onAnimate?.(this.index, index, start, top)
     this.makeRoom(Math.min(start, top))
     this.position.glideTo(top, start === top ? 0 : glidingTime, () => this.rest(top, index))

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 
 import type { GtfsVehicleRentalStation } from '@quillon/gtfs-client/records'
 
@@ -19,7 +19,13 @@ import { PointSheet } from '../view/PointSheet'
 
 /** A station of shared bicycles, scooters or cars. */
 export function PointOfInterestStationScreen({ id }: { id: string }) {
-  useLayoutBottomSheet({ topOfSheetContent: <BackButton />, enableDynamicSizing: true })
+  const { height } = useWindowDimensions()
+  useLayoutBottomSheet({
+    topOfSheetContent: <BackButton />,
+    enableDynamicSizing: true,
+    // The way back stays in sight.
+    maxDynamicContentSize: height * 0.8,
+  })
   return (
     <PointSheet type={PointOfInterestType.Station}>
       <LoadedContent

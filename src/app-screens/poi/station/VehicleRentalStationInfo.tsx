@@ -48,7 +48,7 @@ export function VehicleRentalStationInfo({
       {electricVehicles > 0 && (
         <View style={styles.note}>
           <GlyphIconWrapper icon="bolt" size={16} color={CustomColors.electricPropulsion} />
-          <Text variant="bodySmall" flexShrink1 style={styles.electric}>
+          <Text variant="bodySmall" flexShrink1>
             {st.components.vehicleRental.includesElectricPropulsion({
               count: electricVehicles,
               formFactor: LanguageHelper.getLocalizedNoun(
@@ -67,5 +67,4 @@ const styles = StyleSheet.create({
   squares: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, marginVertical: 8 },
   square: { width: 25, height: 16, borderRadius: 4 },
   note: { flexDirection: 'row', alignItems: 'center', gap: 9 },
-  electric: { color: CustomColors.electricPropulsion },
 })

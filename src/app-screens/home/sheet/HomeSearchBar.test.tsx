@@ -1,0 +1,54 @@
+import { QueryClientProvider } from '@tanstack/react-query'
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { runInAction } from 'mobx'
+
+import type { HomeScreenTripMode } from '@quillon/api-client/vocabulary/riderAppSettings'
+
+import { queryClient } from '@/app-core/queries/queryClient'
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { riderAppSettingsQuery } from '@/app-core/session/riderAppSettingsQuery'
+import { routeToStartPlanTrip } from '@/app-screens/plan-trip/stores/routeToStartPlanTrip'
+import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
+import { signIn } from '@/testing/signIn'
+import { startPlatform } from '@/testing/startPlatform'
+
+import { HomeSearchBar } from './HomeSearchBar'
+
+jest.mock('@/app-screens/plan-trip/stores/routeToStartPlanTrip')
+
+const { agency, rider } = signIn(startPlatform())
+
+type Given = { mode?: HomeScreenTripMode; firstName?: string | null; canSchedule?: boolean }
+
+function open({ mode, firstName = '  Ada ', canSchedule = true }: Given) {
+  AuthenticatorHelper.setRider({ ...rider, firstName })
+  runInAction(() => (ServiceStore.isArriveByAllowed = canSchedule))
+  queryClient.setQueryData(riderAppSettingsQuery(agency.organization.id).queryKey, {
+    restrictAccountCreationToAdminsOnly: false,
+    homeScreenTripMode: mode,
+  })
+  render(
+    <QueryClientProvider client={queryClient}>
+      <HomeSearchBar />
+    </QueryClientProvider>,
+  )
+}
+
+test.each<[given: Given, prompt: string, hasClock: boolean, isScheduled: boolean]>([
+  [{}, 'Where to, Ada?', true, false],
+  [{ firstName: ' ' }, 'Where to?', true, false],
+  [{ canSchedule: false }, 'Where to, Ada?', false, false],
+  [{ mode: 'leaveNowOnly' }, 'Where to, Ada?', false, false],
+  [{ mode: 'scheduledOnly' }, 'Schedule your trip to...', false, true],
+])('with %j riders are asked “%s”', (given, prompt, hasClock, isScheduled) => {
+  open(given)
+  fireEvent.press(screen.getByText(prompt))
+  expect(routeToStartPlanTrip).toHaveBeenLastCalledWith({}, isScheduled)
+
+  const clock = screen.queryByLabelText('Begin booking a new trip')
+  expect(Boolean(clock)).toBe(hasClock)
+  if (clock) {
+    fireEvent.press(clock)
+    expect(routeToStartPlanTrip).toHaveBeenLastCalledWith({}, true)
+  }
+})
