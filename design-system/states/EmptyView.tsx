@@ -28,11 +28,11 @@ export const EmptyView = ({ title, text, icon, action, style }: EmptyViewProps) 
         style={styles.icon}
       />
     )}
-    <Text variant="headingXXSmall" textCenter>
+    <Text variant="headingXXSmall" textCenter ph16>
       {title}
     </Text>
     {text ? (
-      <Text variant="bodyMedium" color="contentSecondary" textCenter>
+      <Text variant="bodyMedium" color="contentSecondary" textCenter ph16>
         {text}
       </Text>
     ) : null}
@@ -41,7 +41,14 @@ export const EmptyView = ({ title, text, icon, action, style }: EmptyViewProps) 
 )
 
 const styles = StyleSheet.create({
-  box: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 32 },
+  box: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingVertical: 32,
+    paddingHorizontal: 16,
+  },
   icon: { marginBottom: 16 },
   action: { alignSelf: 'stretch', marginTop: 16 },
 })

@@ -15,7 +15,7 @@ import { Section } from '../parts/Section'
 const Named = ({ name, children }: { name: string; children: React.ReactNode }) => (
   <View style={styles.cell}>
     {children}
-    <Text s12 textCenter>
+    <Text s12 textCenter style={styles.name}>
       {name}
     </Text>
   </View>
@@ -61,5 +61,6 @@ export default function Icons() {
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end' },
   cell: { width: 104, alignItems: 'center', gap: 6 },
+  name: { maxWidth: '100%' },
   image: { width: 64, height: 48, backgroundColor: ThemeColors.backgroundTertiary },
 })

@@ -124,8 +124,8 @@ export const pins = {
     12,
     23,
     `
-    <path d="M1.5 12.5a9 9 0 0 1 9-9M5.5 12.5a5 5 0 0 1 5-5" fill="none" stroke="currentColor" stroke-width="2" stroke-linecap="round"/>
-    <circle cx="9.5" cy="12" r="1.5" fill="currentColor"/>`,
+    <path d="M1.5 3.5a9 9 0 0 1 9 9M1.5 7.5a5 5 0 0 1 5 5" fill="none" stroke="currentColor" stroke-width="2" stroke-linecap="round"/>
+    <circle cx="2.5" cy="12" r="1.5" fill="currentColor"/>`,
   ),
   RealtimeIconConstrained: picture(
     12,
