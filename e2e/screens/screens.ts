@@ -1,4 +1,5 @@
 import type { WorldName } from '../../sandbox/worlds'
+import { gym, station } from '../townRecords'
 
 export type Screen = { name: string; path: string; world: WorldName; isSignedIn?: boolean }
 
@@ -8,6 +9,21 @@ export const screens: Screen[] = [
   { name: 'Start of the sign-in', path: '/auth', world: 'one-organisation' },
   { name: 'Phone number', path: '/auth/phone-number', world: 'one-organisation' },
   { name: 'E-mail address', path: '/auth/email', world: 'one-organisation' },
+  { name: 'Home', path: '/', world: 'town', isSignedIn: true },
+  { name: 'Stop', path: `/poi/stop/${station.id}`, world: 'town', isSignedIn: true },
+  { name: 'Favourite place', path: `/poi/favorite/${gym.id}`, world: 'town', isSignedIn: true },
+  {
+    name: 'Any place',
+    path: '/poi?latitude=45.36&longitude=-74.2',
+    world: 'town',
+    isSignedIn: true,
+  },
+  {
+    name: 'Rental station',
+    path: '/poi/station/pedal:ferrow-station',
+    world: 'town',
+    isSignedIn: true,
+  },
   { name: 'Rider guide', path: '/onboarding', world: 'town', isSignedIn: true },
   { name: 'Profile', path: '/settings/profile', world: 'town', isSignedIn: true },
   { name: 'Host selection', path: '/dev/host-select', world: 'town' },

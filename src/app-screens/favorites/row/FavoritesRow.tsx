@@ -17,6 +17,7 @@ export type FavoritesRowProps = {
 /** The rider's favourite places side by side, between what adds more of them. */
 export function FavoritesRow({ style, onFavoritePress, onAddFavoritePress }: FavoritesRowProps) {
   const { sortedFavorites, areKnown } = useFavorites()
+  const missingTypes = FavoritesHelper.getMissingPrimaryFavoriteTypes(sortedFavorites)
   if (!areKnown) return null
 
   const addPill = (type: FavoriteLocationType) => {
@@ -45,9 +46,7 @@ export function FavoritesRow({ style, onFavoritePress, onAddFavoritePress }: Fav
           onPress={() => onFavoritePress?.(item)}
         />
       )}
-      ListHeaderComponent={
-        <>{FavoritesHelper.getMissingPrimaryFavoriteTypes(sortedFavorites).map(addPill)}</>
-      }
+      ListHeaderComponent={missingTypes.length > 0 ? <>{missingTypes.map(addPill)}</> : null}
       ListHeaderComponentStyle={styles.end}
       ListFooterComponent={addPill(FavoriteLocationType.Other)}
       style={style}
