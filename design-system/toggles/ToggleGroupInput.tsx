@@ -47,7 +47,7 @@ export function ToggleGroupInput<Value extends string>({
             aria-checked={isOn}
             accessibilityHint={error || hint}
             isDisabled={disabled}
-            hitSlop={{ left: 3, right: 3 }}
+            hitSlop={{ left: 4, right: 4 }}
             onPress={() => toggle(option.value)}
             style={[styles.toggle, isOn && styles.on, Boolean(error) && styles.invalid]}
           >
