@@ -1,4 +1,4 @@
-import { useCallback } from 'react'
+import { useCallback, useEffect, useRef } from 'react'
 
 import { SheetHead, type SheetHeadProps } from './SheetHead'
 import { SheetModal } from './SheetModal'
@@ -28,15 +28,20 @@ export function BottomSheetModal({
   dismissImportantForAccessibility,
   ...rest
 }: BottomSheetModalProps) {
+  // Another function must not draw the head anew, and take the focus from it.
+  const latestOnDismiss = useRef(onDismiss)
+  useEffect(() => {
+    latestOnDismiss.current = onDismiss
+  })
   const Head = useCallback(
     () => (
       <SheetHead
         label={label}
-        onDismiss={onDismiss}
+        onDismiss={() => latestOnDismiss.current?.()}
         dismissImportantForAccessibility={dismissImportantForAccessibility}
       />
     ),
-    [label, onDismiss, dismissImportantForAccessibility],
+    [label, dismissImportantForAccessibility],
   )
   return (
     <SheetModal
