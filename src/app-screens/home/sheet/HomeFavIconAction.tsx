@@ -3,14 +3,13 @@ import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
 import { IconCircle } from '@/design-system/icons/IconCircle'
 import { ListItemButton, type ListItemButtonProps } from '@/design-system/rows/ListItemButton'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
-import { st } from '@/locales'
 
 export const CardIconActionStyle = { Circle: 'circle', Regular: 'regular' } as const
 export type CardIconActionStyle = (typeof CardIconActionStyle)[keyof typeof CardIconActionStyle]
 
 type Props = Pick<
   ListItemButtonProps,
-  'id' | 'subtitle' | 'onPress' | 'testID' | 'isDisabled' | 'titleMaxLines'
+  'id' | 'subtitle' | 'accessibilityHint' | 'onPress' | 'testID' | 'isDisabled' | 'titleMaxLines'
 > & {
   title: string
   icon?: GlyphIcon
@@ -30,7 +29,6 @@ export const HomeFavIconAction = ({
     {...rest}
     title={title}
     aria-label={title}
-    accessibilityHint={st.components.homeFavIconAction.accessibilityHint()}
     buttonStyle={containerStyle}
     leftSlot={
       iconStyle === CardIconActionStyle.Circle ? (

@@ -44,6 +44,7 @@ export function HomeFavouriteActions({ onFavoriteLocationPress, onAddFavoritePre
           id={item.id}
           title={getFavoriteLabel(item)}
           subtitle={item.address}
+          accessibilityHint={st.components.homeFavIconAction.accessibilityHint()}
           icon={FavoritesHelper.mapFavoriteTypeToIcon(item.type)}
           onPress={() => onFavoriteLocationPress(item)}
         />

@@ -33,6 +33,7 @@ export const buildBrowserMap = (library: typeof MapLibrary) => {
         }),
       [map],
     )
+    useEffect(() => map && keepSize(map), [map])
     useEffect(() => void (mapPadding && map?.setPadding(mapPadding)), [map, mapPadding])
 
     return (
@@ -41,6 +42,7 @@ export const buildBrowserMap = (library: typeof MapLibrary) => {
         mapStyle={styleAddress ?? emptyStyle}
         initialViewState={{ bounds: toCorners(initialRegion) }}
         attributionControl={false}
+        trackResize={false}
         maxPitch={0}
         dragRotate
         dragPan={isMovable}
@@ -66,4 +68,16 @@ export const buildBrowserMap = (library: typeof MapLibrary) => {
       </Map>
     )
   }
+}
+
+/**
+ * Fits the map to its frame, except while another screen hides it: the engine would take that for a
+ * small window, and whatever moves the camera then would leave it far off.
+ */
+function keepSize(map: MapLibrary.Map) {
+  const observer = new ResizeObserver(([frame]) => {
+    if (frame?.contentRect.width) map.resize()
+  })
+  observer.observe(map.getContainer())
+  return () => observer.disconnect()
 }
