@@ -67,6 +67,7 @@ export const Counter = observer(function Counter({
     value,
     min,
     max,
+    disabled,
     onStep(direction) {
       const isUp = direction === 'increment'
       if (!(isUp ? disableIncrement : disableDecrement)) return isUp ? increase() : decrease()

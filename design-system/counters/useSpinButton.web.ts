@@ -11,10 +11,11 @@ const directions: Partial<Record<string, Parameters<SpinButtonOptions['onStep']>
 }
 
 /** Browsers say the new value by themselves. */
-export const useSpinButton: UseSpinButton = ({ label, value, min, max, onStep }) =>
+export const useSpinButton: UseSpinButton = ({ label, value, min, max, disabled, onStep }) =>
   ({
     role: 'spinbutton',
     tabIndex: 0,
+    'aria-disabled': disabled,
     'aria-label': label,
     'aria-valuenow': value,
     'aria-valuemin': min,
@@ -23,6 +24,6 @@ export const useSpinButton: UseSpinButton = ({ label, value, min, max, onStep })
       const direction = directions[event.key]
       if (!direction) return
       event.preventDefault()
-      onStep(direction)
+      if (!disabled) onStep(direction)
     },
   }) as ViewProps
