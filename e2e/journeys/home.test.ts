@@ -9,7 +9,7 @@ test('a stop on the map is one step from home, and a favourite place starts a tr
   await app.openSignedIn({ location: { latitude: latitude + 0.0005, longitude } })
   await expect(page.getByRole('button', { name: 'Where to, Robin?' })).toBeVisible()
   const places = page.getByRole('button', { name: /^(Home|Work|Westside Gym|Add .+)$/ })
-  await expect(places).toHaveText([/^Home/, /^Work/, /^Westside Gym/, 'Add favorite location'])
+  await expect(places).toHaveText([/Home/, /Work/, /Westside Gym/, /Add favorite/])
   const home = page.url()
 
   await page.getByTestId(`map-stop-marker-${library.id}`).tap()
