@@ -15,7 +15,8 @@ export function PointMap({ type }: { type?: PointOfInterestType }) {
     if (getPointType(point) !== type) return openPoint(point, { replace: true })
     const [latitude, longitude] = point.coordinates
     const id = point.stopId ?? point.stationId ?? point.favoriteId
-    router.setParams(id ? { id } : { latitude, longitude })
+    // They are taken as they are, and a screen reads texts.
+    router.setParams(id ? { id } : { latitude: `${latitude}`, longitude: `${longitude}` })
   })
   return <HomeMap onPointSelected={(point) => (point ? select(point) : routeBack())} />
 }
