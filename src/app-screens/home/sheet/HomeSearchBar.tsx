@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   field: { flex: 1 },
   clock: {
     // As high as the field, which grows with its text.
-    minWidth: 56,
+    minWidth: 60,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 12,
