@@ -6,6 +6,7 @@ import { IFileResponseSchema } from '@quillon/http-client-utils/files'
 import { st } from '@/locales'
 
 import { AddressInputRequiredFields, addressParts } from './AddressInputRequiredFields'
+import { loadPhones } from '../phone/loadPhones'
 
 export type Choices = readonly { value: string }[] | null
 
@@ -48,9 +49,8 @@ const choice = (choices: Choices, type: string) => {
   return z.string().refine((value) => values.includes(value))
 }
 
-/** The numbering plans of all countries are only loaded when there is a number to check. */
 const isNothingOrPhoneNumber = async (value: string) =>
-  !value || (await import('../phone/phoneNumbers')).isPhoneNumber(value)
+  !value || (await loadPhones()).isPhoneNumber(value)
 
 const plainNumber = () => number(st.screens.setProfile.validateNumber())
 

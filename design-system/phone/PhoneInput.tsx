@@ -1,5 +1,6 @@
 import { lazy, Suspense } from 'react'
 
+import { loadPhones } from './loadPhones'
 import type { TextInputProps } from '../inputs/TextInput'
 import { AnimatedShimmer } from '../shimmer/AnimatedShimmer'
 
@@ -20,8 +21,7 @@ export type PhoneInputProps = Pick<TextInputProps, 'id' | 'accessibilityHint'> &
   textInputProps?: TextInputProps
 }
 
-/** The flags and numbers of all countries are only loaded where a phone number is asked for. */
-const PhoneControl = lazy(async () => ({ default: (await import('./PhoneControl')).PhoneControl }))
+const PhoneControl = lazy(async () => ({ default: (await loadPhones()).PhoneControl }))
 
 export const PhoneInput = (props: PhoneInputProps) => (
   <Suspense fallback={<AnimatedShimmer style={{ height: 60, borderRadius: 12 }} />}>

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 
+import { loadPhones } from './loadPhones'
 import { LocalizationPhoneHelper } from './LocalizationPhoneHelper'
 import { PhoneNumberField } from './PhoneNumberField'
 import { callingCodeOf, isPhoneNumber } from './phoneNumbers'
@@ -7,7 +8,7 @@ import { callingCodeOf, isPhoneNumber } from './phoneNumbers'
 jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@gorhom/bottom-sheet/mock'))
 
 /** Reading all flags takes longer than a test waits for them. */
-beforeAll(() => import('./PhoneControl'))
+beforeAll(loadPhones)
 
 test.each([
   ['a whole number', '1', '+1 5145550199', '+1 514 555 0199', '+15145550199'],

@@ -7,11 +7,6 @@ import {
   type CountryCode,
 } from 'libphonenumber-js/min'
 
-/*
- * What is known of the world's phone numbers. Too much for the start of the app, so it is imported
- * when a number is about to be entered or checked: `await import('…/phoneNumbers')`.
- */
-
 export type { CountryCode }
 export { getCountries }
 

@@ -6,12 +6,12 @@ import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { routeTo } from '@/app-core/routing/navigation'
+import { loadPhones } from '@/design-system/phone/loadPhones'
 import { PhoneNumberField } from '@/design-system/phone/PhoneNumberField'
 import { AnimatedShimmer } from '@/design-system/shimmer/AnimatedShimmer'
 import { showAlert } from '@/device/alert'
 import { st } from '@/locales'
 
-import { loadPhoneNumbers } from './getFirstPhoneNumber'
 import { LoginInputForm } from './LoginInputForm'
 import { OtherWayButton } from './OtherWayButton'
 import { requestCode } from './requestCode'
@@ -39,7 +39,7 @@ export const PhoneNumberScreen = observer(function PhoneNumberScreen() {
   const [allowNotifications, setAllowNotifications] = useState(asksForConsent)
 
   async function submit() {
-    const { isPhoneNumber } = await loadPhoneNumbers()
+    const { isPhoneNumber } = await loadPhones()
     if (!isPhoneNumber(phoneNumber)) {
       setError(texts.phoneAlertContent())
       showAlert(
