@@ -1,4 +1,6 @@
 import '@expo/metro-runtime'
+// Brings what loads modules late, which the crash-report client already needs.
+import 'expo'
 import './beforeRouter'
 import 'expo-router/entry'
 import * as SplashScreen from 'expo-splash-screen'

@@ -3,6 +3,7 @@ import { isRunningInExpoGo } from 'expo'
 
 import { toHint } from './toHint'
 import type { CrashReporter } from './types'
+import { withoutQueries } from './withoutQueries'
 
 const isHosted = isRunningInExpoGo()
 const navigation = Sentry.reactNavigationIntegration({ enableTimeToInitialDisplay: !isHosted })
@@ -11,6 +12,7 @@ export const crashReporter: CrashReporter = {
   init({ tags, ...options }) {
     Sentry.init({
       ...options,
+      ...withoutQueries,
       enableAutoSessionTracking: true,
       enableNativeFramesTracking: !isHosted,
       integrations: [navigation],

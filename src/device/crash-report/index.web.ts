@@ -1,5 +1,6 @@
 import { toHint } from './toHint'
 import type { CrashReporter } from './types'
+import { withoutQueries } from './withoutQueries'
 
 type Client = typeof import('@sentry/browser')
 
@@ -11,7 +12,7 @@ const withClient = (use: (client: Client) => void) => void client?.then(use)
 export const crashReporter: CrashReporter = {
   init({ tags, ...options }) {
     client = import('@sentry/browser').then((loaded) => {
-      loaded.init({ ...options, initialScope: { tags } })
+      loaded.init({ ...options, ...withoutQueries, initialScope: { tags } })
       return loaded
     })
     client.catch(() => undefined)
