@@ -4,7 +4,8 @@ const path = require('path')
 const name = process.env.EDITION || 'ferrow'
 const file = path.join(__dirname, name, 'edition.js')
 if (!/^[\w-]+$/.test(name) || !existsSync(file)) {
-  throw new Error(`There is no edition "${name}": editions/${name}/edition.js is missing.`)
+  const message = `There is no edition "${name}": editions/${name}/edition.js is missing.`
+  throw Object.assign(new Error(message), { code: 'NO_EDITION' })
 }
 
 /** A build setting: the environment variable of that name; empty counts as not set. */

@@ -18,7 +18,7 @@ export type SandboxOptions = {
   mobileAppId?: string
   /** What the app takes links of the older form to begin with. */
   linkBase?: string
-  /** Answers every GET outside "/v1/" and "/sandbox/": the built app's own files. */
+  /** Answers every GET outside "/v1/" and "/sandbox/", as a rule with the built app's files. */
   page?: PageHandler
   /** Told of every text that a rider is sent, such as a sign-in code. */
   onMessage?: (message: Message) => void

@@ -1,13 +1,12 @@
 // Prints the counts of the app's budgets: `npm run measure`.
+import { readdirSync, readFileSync, statSync } from 'node:fs'
+
+import { browserStep } from './lib/browserStep.mjs'
+import { ensureWebBuild, phoneBundle } from './lib/build.mjs'
 import { ensureInstalled } from './lib/install.mjs'
+import { runSideBySide } from './lib/run.mjs'
 
 ensureInstalled()
-
-const { readdirSync, readFileSync, statSync } = await import('node:fs')
-const { ensureWebBuild, phoneBundle } = await import('./lib/build.mjs')
-const { browserStep } = await import('./lib/browserTests.mjs')
-const { runSideBySide } = await import('./lib/run.mjs')
-
 ensureWebBuild()
 const ok = await runSideBySide([
   browserStep('browser', 'e2e/measure.config.ts'),

@@ -1,12 +1,12 @@
 // Takes a picture of every screen: `npm run screens`, then open screens/index.html.
+import { browserStep } from './lib/browserStep.mjs'
+import { ensureWebBuild } from './lib/build.mjs'
 import { ensureInstalled } from './lib/install.mjs'
+import { runSideBySide } from './lib/run.mjs'
 
 ensureInstalled()
-
-const { ensureWebBuild } = await import('./lib/build.mjs')
-const { runBrowserTests } = await import('./lib/browserTests.mjs')
-
+const pictures = browserStep('screens', 'e2e/screens.config.ts')
 ensureWebBuild()
-const ok = await runBrowserTests('screens', 'e2e/screens.config.ts')
+const ok = await runSideBySide([pictures])
 if (ok) console.log('Open screens/index.html to see them all.')
 process.exit(ok ? 0 : 1)

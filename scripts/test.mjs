@@ -1,13 +1,12 @@
 // Everything that a change must pass, on a machine that has only Node.js and npm: the checks, the
 // browser app with its journeys, and the bundles of both phones.
+import { browserStep } from './lib/browserStep.mjs'
+import { ensureWebBuild, phoneBundle } from './lib/build.mjs'
+import { checkSteps } from './lib/checkSteps.mjs'
 import { ensureInstalled } from './lib/install.mjs'
+import { runSideBySide } from './lib/run.mjs'
 
 ensureInstalled()
-
-const { ensureWebBuild, phoneBundle } = await import('./lib/build.mjs')
-const { checkSteps } = await import('./lib/checkSteps.mjs')
-const { browserStep } = await import('./lib/browserTests.mjs')
-const { runSideBySide } = await import('./lib/run.mjs')
 
 const journeys = browserStep('browser journeys', 'e2e/playwright.config.ts')
 const bundleContents = {

@@ -12,10 +12,7 @@ import type { World } from './World'
 /** One request to the platform; `status` is null until it is answered. `at` is in Unix seconds. */
 export type LogEntry = { method: string; path: string; status: number | null; at: number }
 
-export type PageHandler = (
-  path: string,
-  headers: Headers,
-) => Response | undefined | Promise<Response | undefined>
+export type PageHandler = (path: string, query: string) => Response | undefined
 
 /** What the app asked and what it was told, each to be read by whoever listens. */
 export type Exchange = { request: Request; response: Response }
@@ -80,7 +77,9 @@ export function buildApp({ platform, control, world, faults, log, page, onExchan
     if (path === '/' && context.req.query('unique_key')) {
       return answered(request, () => Promise.resolve(new Response('')))
     }
-    const found = path.startsWith('/sandbox/') ? undefined : await page?.(path, request.headers)
+    const found = path.startsWith('/sandbox/')
+      ? undefined
+      : page?.(path, new URL(request.url).search)
     return found ?? next()
   })
   return app

@@ -1,8 +1,9 @@
 import { spawnSync } from 'node:child_process'
 import { createHash } from 'node:crypto'
-import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs'
+import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 
+import { edition } from './edition.mjs'
 import { fail } from './install.mjs'
 
 export const webFolder = path.resolve('dist/web')
@@ -23,8 +24,8 @@ const sources = [
 ]
 
 /** A text that changes with anything the build is made from. */
-function stampOf(edition) {
-  const hash = createHash('sha256').update(edition)
+function buildStamp() {
+  const hash = createHash('sha256').update(edition.folder)
   const add = (file) => {
     if (!existsSync(file)) return
     if (statSync(file).isDirectory()) {
@@ -37,11 +38,14 @@ function stampOf(edition) {
   return hash.digest('hex')
 }
 
-/** What runs the build. An earlier one's files, which have other names, go first. */
-function exportArguments(platform, folder) {
-  rmSync(folder, { recursive: true, force: true })
-  return ['node_modules/expo/bin/cli', 'export', '--platform', platform, '--output-dir', folder]
-}
+const exportArguments = (platform, folder) => [
+  'node_modules/expo/bin/cli',
+  'export',
+  '--platform',
+  platform,
+  '--output-dir',
+  folder,
+]
 
 const exportEnvironment = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' }
 
@@ -58,8 +62,7 @@ export const phoneBundle = (platform) => ({
 
 /** Builds the browser app unless the last build is of just these sources. */
 export function ensureWebBuild() {
-  const edition = process.env.EDITION || 'ferrow'
-  const stamp = stampOf(edition)
+  const stamp = buildStamp()
   const stampFile = path.join(webFolder, '.stamp')
   if (existsSync(stampFile) && readFileSync(stampFile, 'utf8') === stamp) return
   console.log('Building the browser app …')

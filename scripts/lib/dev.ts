@@ -1,25 +1,24 @@
-import { spawn } from 'node:child_process'
-
+import { handOver } from './run.mjs'
 import { startSandbox } from '../../sandbox'
 import { sandboxSettings } from '../../sandbox/page/sandboxSettings'
+import { signInHelp } from '../../sandbox/signInHelp'
 
 const port = 4000
+const appPort = 8081
 
 async function main() {
   const { url } = await startSandbox({
     port,
+    // Its links lead to itself, and the app is next door.
+    page: (path, query) => Response.redirect(`http://localhost:${appPort}${path}${query}`),
     onMessage: ({ to, text }) => console.log(`To ${to}: ${text}`),
   })
+  console.log(`${signInHelp(url)}\n`)
   const { eas, ...settings } = sandboxSettings(url)
-  const app = spawn(process.execPath, ['node_modules/expo/bin/cli', 'start', '--web'], {
-    stdio: 'inherit',
-    env: {
-      ...process.env,
-      ...Object.fromEntries(Object.entries(settings).map(([key, value]) => [key, String(value)])),
-      UPDATE_PROJECT_ID: eas.projectId,
-    },
+  handOver(['node_modules/expo/bin/cli', 'start', '--web', '--port', String(appPort)], {
+    ...Object.fromEntries(Object.entries(settings).map(([key, value]) => [key, String(value)])),
+    UPDATE_PROJECT_ID: eas.projectId,
   })
-  app.on('close', (code) => process.exit(code ?? 0))
 }
 
 main().catch((error: NodeJS.ErrnoException) => {

@@ -28,3 +28,15 @@ function run({ name, command, args = [], env = {} }) {
     })
   })
 }
+
+/** Runs a Node.js program in place of this one, which ends when and as that one does. */
+export function handOver(args, env = {}) {
+  const program = spawn(process.execPath, args, {
+    stdio: 'inherit',
+    env: { ...process.env, ...env },
+  })
+  // The terminal sends an interrupt to both; the program is the one that says goodbye.
+  process.on('SIGINT', () => undefined)
+  process.on('SIGTERM', () => program.kill('SIGTERM'))
+  program.on('close', (code) => process.exit(code ?? 0))
+}

@@ -1,5 +1,4 @@
 import { ensureChromium } from './chromium.mjs'
-import { runSideBySide } from './run.mjs'
 
 /** A step that drives the built app in Chromium. */
 export function browserStep(name, config) {
@@ -11,5 +10,3 @@ export function browserStep(name, config) {
     env: chromium ? { CHROMIUM_PATH: chromium } : {},
   }
 }
-
-export const runBrowserTests = (name, config) => runSideBySide([browserStep(name, config)])
