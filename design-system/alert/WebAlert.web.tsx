@@ -22,7 +22,7 @@ const looks: Record<AlertButtonStyle, ButtonVariant> = {
  * reads title and message when it opens, and only a button closes it, as on a phone.
  */
 export const WebAlert = observer(function WebAlert() {
-  const { showAlert, title, message, buttons } = WebAlertStore
+  const { showAlert, id, title, message, buttons } = WebAlertStore
   if (!showAlert) return null
 
   const defaultButton: AlertButton = { text: st.common.alertOk() }
@@ -32,7 +32,9 @@ export const WebAlert = observer(function WebAlert() {
   }
 
   return (
+    // A dialog of its own for each alert, as only a new one is read out.
     <Modal
+      key={id}
       transparent
       visible
       animationType="fade"

@@ -2,11 +2,12 @@ import { makeAutoObservable } from 'mobx'
 
 import type { AlertButton } from './types'
 
-type OpenAlert = { title: string; message?: string; buttons?: AlertButton[] }
+type OpenAlert = { id: number; title: string; message?: string; buttons?: AlertButton[] }
 
 /** The alerts open in the page. As on a phone, a later one lies on top and hides none for good. */
 export class WebAlertStoreClass {
   private open: readonly OpenAlert[] = []
+  private lastId = 0
 
   constructor() {
     makeAutoObservable(this)
@@ -18,6 +19,11 @@ export class WebAlertStoreClass {
 
   get showAlert() {
     return this.top !== undefined
+  }
+
+  /** Tells one alert from the next, whatever they say. */
+  get id() {
+    return this.top?.id
   }
 
   get title() {
@@ -33,7 +39,7 @@ export class WebAlertStoreClass {
   }
 
   setAlert(title: string, message?: string, buttons?: AlertButton[]) {
-    this.open = [...this.open, { title, message, buttons }]
+    this.open = [...this.open, { id: ++this.lastId, title, message, buttons }]
   }
 
   clearAlert() {
