@@ -16,7 +16,9 @@ test('counts of a signed-in start, a tap and an idle app', async ({ app, page })
 
   const scripts = new Set<string>()
   page.on('request', (request) => {
-    if (request.resourceType() === 'script') scripts.add(new URL(request.url()).pathname)
+    const { protocol, pathname } = new URL(request.url())
+    // The map starts its workers from memory, as "blob:" scripts.
+    if (request.resourceType() === 'script' && protocol !== 'blob:') scripts.add(pathname)
   })
   const answers = followAnswers(page)
   const react = await countReactWork(page)
