@@ -19,13 +19,13 @@ for (const { name, path: address, world, isSignedIn } of screens) {
 test('the page that shows them all', () => {
   const figures = screens.map(
     ({ name, path: address, world }) =>
-      `<figure><img src="${fileOf(name)}" width="390"><figcaption><b>${name}</b><br>${address} in “${world}”</figcaption></figure>`,
+      `<figure><img src="${fileOf(name)}" ><figcaption><b>${name}</b><br>${address} in “${world}”</figcaption></figure>`,
   )
   mkdirSync(folder, { recursive: true })
   writeFileSync(
     path.join(folder, 'index.html'),
     `<!doctype html><meta charset="utf-8"><title>Screens</title>
-<style>body{display:flex;flex-wrap:wrap;gap:24px;padding:24px;font:14px system-ui;background:#e1e4ef}figure{margin:0}img{display:block;border-radius:12px;margin-bottom:8px}</style>
+<style>body{display:flex;flex-wrap:wrap;gap:24px;padding:24px;font:14px system-ui;background:#e1e4ef}figure{margin:0;width:390px;overflow-wrap:anywhere}img{display:block;width:100%;border-radius:12px;margin-bottom:8px}</style>
 ${figures.join('\n')}`,
   )
 })
