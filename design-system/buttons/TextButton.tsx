@@ -10,7 +10,7 @@ import type { TextVariant } from '../text/variants'
 
 export type TextButtonProps = Pick<
   FocusPreservedHapticPressableProps,
-  'id' | 'onPress' | 'role' | 'accessibilityLabel'
+  'id' | 'onPress' | 'role' | 'accessibilityLabel' | 'hitSlop'
 > & {
   text: string
   containerStyle?: StyleProp<ViewStyle>
@@ -33,6 +33,7 @@ export const TextButton = ({
   testPropertyKey,
   role = 'link',
   disabled,
+  hitSlop = { top: 14, bottom: 14 },
   ...rest
 }: TextButtonProps) => (
   <FocusPreservedHapticPressable
@@ -40,7 +41,7 @@ export const TextButton = ({
     role={role}
     isDisabled={disabled}
     testID={testPropertyKey}
-    hitSlop={{ top: 14, bottom: 14 }}
+    hitSlop={hitSlop}
     style={[styles.button, containerStyle]}
   >
     {leftIconProps && <GlyphIconWrapper {...leftIconProps} />}

@@ -25,6 +25,11 @@ test('a code sent to the phone leads home, and whoever comes back is still in', 
   await page.keyboard.press('Enter')
   await expect(page).toHaveURL(/:\d+\/$/)
 
+  // The steps of the sign-in are still in the browser's history.
+  await page.goBack()
+  await expect(page).toHaveURL(/:\d+\/$/)
+  await expect(page.getByRole('heading').first()).toBeVisible()
+
   await app.advance(24 * 3600)
   await page.reload()
   await expect(page.getByRole('heading').first()).toBeVisible()

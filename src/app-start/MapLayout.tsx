@@ -4,8 +4,11 @@ import { observer } from 'mobx-react-lite'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { MapLayoutProvider, MapPinProvider } from '@/map'
 
+import { useForgottenSignIn } from './useForgottenSignIn'
+
 /** Stands around all screens of the map, which share it. Only signed-in riders get there. */
 export const MapLayout = observer(function MapLayout() {
+  useForgottenSignIn()
   if (!AuthenticatorHelper.rider) return <Redirect href="/select-organization" />
   return (
     <MapPinProvider>

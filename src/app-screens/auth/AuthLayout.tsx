@@ -1,4 +1,4 @@
-import { Redirect, Slot } from 'expo-router'
+import { Redirect, Slot, useGlobalSearchParams } from 'expo-router'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 
@@ -11,7 +11,9 @@ import { findOrganization } from './rules/findOrganization'
 
 /** Stands around all steps of a sign-in and settles which organisation it is for. */
 export const AuthLayout = observer(function AuthLayout() {
-  const named = useRouteParams(AuthParamsSchema)
+  // An address from outside, or a reload, gives its parameters to the innermost screen only.
+  const { data: addressed = null } = AuthParamsSchema.safeParse(useGlobalSearchParams())
+  const named = useRouteParams(AuthParamsSchema) ?? addressed
   // Only the first step's address names the organisation.
   const [previous, setPrevious] = useState(named)
   if (named && named.id !== previous?.id) setPrevious(named)

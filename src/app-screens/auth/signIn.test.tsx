@@ -1,12 +1,14 @@
 import { Stack } from 'expo-router'
 import { act, fireEvent, renderRouter, screen, waitFor } from 'expo-router/testing-library'
+import { Text } from 'react-native'
 
+import { routeBack } from '@/app-core/routing/navigation'
 import { useRouterReadiness } from '@/app-core/routing/routerReadiness'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { showAlert } from '@/device/alert'
 import { startPlatform } from '@/testing/startPlatform'
 
-import { AuthLayout, EmailScreen, PhoneNumberScreen, VerifyStep } from '.'
+import { AuthLayout, EmailScreen, PhoneNumberScreen, useAuthScreen, VerifyStep } from '.'
 
 jest.mock('@/device/alert', () => ({ showAlert: jest.fn() }))
 jest.mock('@/device/script-page', () => ({ ScriptPage: () => null }))
@@ -19,6 +21,7 @@ jest.mock('@/design-system/phone/PhoneInput', () => ({
 const platform = startPlatform({ world: 'one-organisation' })
 const [agency] = platform.getWorld().agencies
 const Page = () => null
+const Start = () => <Text>{useAuthScreen().organization.name}</Text>
 
 function Layout() {
   useRouterReadiness()
@@ -32,7 +35,7 @@ const open = (initialUrl: string) => {
       _layout: Layout,
       '(map)/index': Page,
       'auth/_layout': { default: AuthLayout },
-      'auth/index': Page,
+      'auth/index': Start,
       'auth/email': { default: EmailScreen },
       'auth/phone-number': { default: PhoneNumberScreen },
       'auth/verify': { default: VerifyStep },
@@ -88,9 +91,26 @@ test('a code is used once: when the account fails to load, only that is done aga
   await press('verifyButton')
   await waitFor(() => expect(lastAlert()?.[0]).toBe('Something went wrong'))
 
-  await press('verifyButton')
+  const code = screen.getByTestId('verification-code')
+  await act(async () => {
+    fireEvent(code, 'submitEditing')
+    fireEvent(code, 'submitEditing')
+  })
   await isAt('/')
   expect(askedFor('email/verify')).toBe(1)
+})
+
+test('a code that is accepted after the rider has gone back signs nobody in', async () => {
+  await requestCode('robin@example.org')
+  enter(lastCode())
+  await act(async () => {
+    fireEvent.press(screen.getByTestId('verifyButton'))
+    routeBack()
+  })
+  await waitFor(() => expect(askedFor('email/verify')).toBe(1))
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+  expect(AuthenticatorHelper.userOrgToken).toBeNull()
+  expect(app.getPathname()).toBe('/auth/email')
 })
 
 test('a new account lacks its name, and has withdrawn nothing', async () => {
@@ -117,6 +137,14 @@ test('who said no to messages gets none, and gets in even if that can’t be wri
   await isAt('/')
   expect(lastAlert()?.[0]).toBe('Something went wrong')
   expect(platform.requests).toContainEqual(expect.stringContaining('PATCH'))
+})
+
+test('an address can name an organisation that the edition doesn’t list', async () => {
+  const [linked] = AuthenticatorHelper.globalApp!.linkedOrganizations
+  const { id, apiHost, termsOfUseUrl, privacyPolicyUrl } = linked!
+  const named = { id: `${id}0`, name: 'Alder', apiHost, termsOfUseUrl, privacyPolicyUrl }
+  open(`/auth?${new URLSearchParams({ ...named, preventNewSignups: 'false' })}`)
+  expect(await screen.findByText('Alder')).toBeTruthy()
 })
 
 test('there is nothing to verify before a code was asked for', async () => {

@@ -18,7 +18,7 @@ export async function signOut() {
 }
 
 /** Asks first, and says what will become of the rider's data. */
-export function confirmAccountDeletion() {
+export function confirmAccountDeletion(onConfirm: (isImmediate: boolean) => void) {
   const { organization } = AuthenticatorHelper
   if (!organization) return
   const { isImmediate, message } = describeDeletion(organization)
@@ -31,14 +31,14 @@ export function confirmAccountDeletion() {
       {
         text: confirmButton(),
         style: AlertButtonStyle.Destructive,
-        onPress: () => void deleteAccount(isImmediate),
+        onPress: () => onConfirm(isImmediate),
       },
     ],
     { cancelable: true },
   )
 }
 
-async function deleteAccount(isImmediate: boolean) {
+export async function deleteAccount(isImmediate: boolean) {
   try {
     const { users } = ApiClientBuilder.build()
     await (isImmediate

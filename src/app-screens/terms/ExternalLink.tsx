@@ -1,11 +1,11 @@
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
-import { TextButton } from '@/design-system/buttons/TextButton'
+import { TextButton, type TextButtonProps } from '@/design-system/buttons/TextButton'
 import { openInAppBrowser } from '@/device/in-app-browser'
 
 export const LinkVariant = { Default: 'default', Small: 'small' } as const
 export type LinkVariant = (typeof LinkVariant)[keyof typeof LinkVariant]
 
-type Props = { text: string; href: string; variant?: LinkVariant }
+type Props = Pick<TextButtonProps, 'text' | 'hitSlop'> & { href: string; variant?: LinkVariant }
 
 /** Addresses come from servers and links, so only those of web pages open. */
 async function openPage(href: string) {
@@ -14,9 +14,9 @@ async function openPage(href: string) {
 }
 
 /** A text that leads to an outside page. */
-export const ExternalLink = ({ text, href, variant = LinkVariant.Default }: Props) => (
+export const ExternalLink = ({ href, variant = LinkVariant.Default, ...rest }: Props) => (
   <TextButton
-    text={text}
+    {...rest}
     textVariant={variant === LinkVariant.Small ? 'smInteractive' : 'interactive'}
     onPress={() => void openPage(href)}
   />

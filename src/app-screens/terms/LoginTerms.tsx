@@ -10,7 +10,7 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** What a rider agrees to by going on. */
+/** What a rider agrees to by going on. One link may come to stand right below the other. */
 export const LoginTerms = ({ terms, containerStyle }: Props) => (
   <View style={[styles.line, containerStyle]}>
     <Text variant="smSecondary" style={!containerStyle && styles.centred}>
@@ -19,12 +19,14 @@ export const LoginTerms = ({ terms, containerStyle }: Props) => (
     <ExternalLink
       text={st.screens.login.termsOfUse()}
       href={terms.termsOfUseUrl}
+      hitSlop={{ top: 14, bottom: 2 }}
       variant={LinkVariant.Small}
     />
     <Text variant="smSecondary"> {st.common.conjunction()} </Text>
     <ExternalLink
       text={st.screens.login.privacyPolicy()}
       href={terms.privacyPolicyUrl}
+      hitSlop={{ top: 2, bottom: 14 }}
       variant={LinkVariant.Small}
     />
   </View>
@@ -36,6 +38,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
+    rowGap: 4,
     marginVertical: 24,
   },
   /** Shows where enlarged words need several lines. */

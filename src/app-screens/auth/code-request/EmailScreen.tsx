@@ -4,6 +4,7 @@ import { useState } from 'react'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { routeTo } from '@/app-core/routing/navigation'
+import { useSingleRun } from '@/design-system/buttons/useSingleRun'
 import { TextField } from '@/design-system/fields/TextField'
 import { showAlert } from '@/device/alert'
 import { st } from '@/locales'
@@ -12,9 +13,9 @@ import { LoginInputForm } from './LoginInputForm'
 import { OtherWayButton } from './OtherWayButton'
 import { requestCode } from './requestCode'
 import { stepInputProps } from './stepInputProps'
-import { useIsOpen } from './useIsOpen'
 import { useAuthScreen, type AuthStepData } from '../AuthScreenProvider'
 import { isEmailAddress } from '../rules/isEmailAddress'
+import { useIsOpen } from '../useIsOpen'
 
 const texts = st.screens.setEmail
 
@@ -24,7 +25,7 @@ export const EmailScreen = observer(function EmailScreen() {
   // Whoever comes back wants to mend the address, not to type it again.
   const [email, setEmail] = useState(data?.inputType === 'email' ? data.inputValue : '')
   const [error, setError] = useState<string>()
-  const [isLoading, setLoading] = useState(false)
+  const { isBusy, run } = useSingleRun()
   const isOpen = useIsOpen()
 
   async function submit() {
@@ -35,7 +36,6 @@ export const EmailScreen = observer(function EmailScreen() {
       })
       return
     }
-    setLoading(true)
     try {
       const step: AuthStepData = { inputType: 'email', inputValue: email }
       await requestCode(organization, step)
@@ -44,9 +44,7 @@ export const EmailScreen = observer(function EmailScreen() {
       routeTo('AuthVerify')
     } catch (failure) {
       Logger.warn('Error while attempting to start email login', { error: failure })
-      ErrorHelper.displayErrorAlert(failure)
-    } finally {
-      setLoading(false)
+      if (isOpen()) ErrorHelper.displayErrorAlert(failure)
     }
   }
 
@@ -55,8 +53,8 @@ export const EmailScreen = observer(function EmailScreen() {
       title={texts.title()}
       disclaimer={texts.disclaimer()}
       buttonTestId="emailConfirmButton"
-      isLoading={isLoading}
-      onSubmit={() => void submit()}
+      isLoading={isBusy}
+      onSubmit={() => void run(submit)}
     >
       <TextField
         hideLabel
@@ -65,7 +63,7 @@ export const EmailScreen = observer(function EmailScreen() {
         value={email}
         error={error}
         onChange={(text) => setEmail(text.toLocaleLowerCase())}
-        onSubmitEditing={() => void submit()}
+        onSubmitEditing={() => void run(submit)}
         {...stepInputProps}
         keyboardType="email-address"
         autoComplete="email"
@@ -74,7 +72,7 @@ export const EmailScreen = observer(function EmailScreen() {
       />
       <OtherWayButton
         text={texts.switchToPhoneNumber()}
-        onPress={() => routeTo('AuthPhoneNumber')}
+        onPress={() => routeTo('AuthPhoneNumber', { replace: true })}
       />
     </LoginInputForm>
   )

@@ -6,6 +6,7 @@ import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { routeTo } from '@/app-core/routing/navigation'
+import { useSingleRun } from '@/design-system/buttons/useSingleRun'
 import { loadPhones } from '@/design-system/phone/loadPhones'
 import { PhoneNumberField } from '@/design-system/phone/PhoneNumberField'
 import { AnimatedShimmer } from '@/design-system/shimmer/AnimatedShimmer'
@@ -16,7 +17,7 @@ import { LoginInputForm } from './LoginInputForm'
 import { OtherWayButton } from './OtherWayButton'
 import { requestCode } from './requestCode'
 import { stepInputProps } from './stepInputProps'
-import { useIsOpen } from './useIsOpen'
+import { useIsOpen } from '../useIsOpen'
 import { usePhoneNumber } from './usePhoneNumber'
 import { useAuthScreen, type AuthStepData } from '../AuthScreenProvider'
 
@@ -34,7 +35,7 @@ export const PhoneNumberScreen = observer(function PhoneNumberScreen() {
     country: defaultCountry,
   })
   const [error, setError] = useState<string>()
-  const [isLoading, setLoading] = useState(false)
+  const { isBusy, run } = useSingleRun()
   const isOpen = useIsOpen()
   const [allowNotifications, setAllowNotifications] = useState(asksForConsent)
 
@@ -50,7 +51,6 @@ export const PhoneNumberScreen = observer(function PhoneNumberScreen() {
       )
       return
     }
-    setLoading(true)
     try {
       const step: AuthStepData = {
         inputType: 'phoneNumber',
@@ -64,9 +64,7 @@ export const PhoneNumberScreen = observer(function PhoneNumberScreen() {
       routeTo('AuthVerify')
     } catch (failure) {
       Logger.warn('Error while attempting to start phone number login', { error: failure })
-      ErrorHelper.displayErrorAlert(failure)
-    } finally {
-      setLoading(false)
+      if (isOpen()) ErrorHelper.displayErrorAlert(failure)
     }
   }
 
@@ -74,8 +72,8 @@ export const PhoneNumberScreen = observer(function PhoneNumberScreen() {
     <LoginInputForm
       title={texts.title()}
       buttonTestId="phoneConfirmButton"
-      isLoading={isLoading}
-      onSubmit={() => void submit()}
+      isLoading={isBusy}
+      onSubmit={() => void run(submit)}
       disclaimer={asksForConsent ? texts.disclaimer() : undefined}
       showCheckbox={asksForConsent}
       checkboxChecked={allowNotifications}
@@ -90,7 +88,7 @@ export const PhoneNumberScreen = observer(function PhoneNumberScreen() {
           country={defaultCountry?.toLowerCase()}
           error={error}
           onChange={setPhoneNumber}
-          onSubmit={() => void submit()}
+          onSubmit={() => void run(submit)}
           textInputProps={stepInputProps}
         />
       ) : (

@@ -15,6 +15,8 @@ import { showArchivedAlert } from '../showArchivedAlert'
 type Attempt = Pick<AuthStepData, 'inputType' | 'inputValue' | 'isSsoVerification'> & {
   organization: LinkedOrganization
   code: string
+  /** Who has left meanwhile may be signing in elsewhere by now. */
+  isOpen: () => boolean
 }
 
 /** One try to sign in with a code. */
@@ -23,19 +25,18 @@ export class LoginVerifier {
 
   /** Stores the session that the code gives; fails with what to tell the rider. */
   async verify(): Promise<Login> {
-    const { inputType, organization } = this.attempt
+    const { inputType, isOpen } = this.attempt
     const isEmail = inputType === 'email'
     try {
       const login = await (isEmail ? this.emailVerify() : this.phoneVerify())
-      this.setAuthenticator(login)
+      if (isOpen()) this.setAuthenticator(login)
       return login
     } catch (error) {
       Logger.warn('Login verification failed', {
         error,
         extra: { verificationType: isEmail ? 'Email' : 'Phone' },
       })
-      if (errorNameIs(error, 'ArchivedUserError')) showArchivedAlert(organization)
-      else this.showAlert()
+      if (isOpen()) this.showAlert(error)
       throw new Error(
         errorNameIs(error, 'UnauthorizedError')
           ? st.authentication.verificationAlertContent()
@@ -88,7 +89,11 @@ export class LoginVerifier {
     AuthenticatorHelper.addToLoginList(token)
   }
 
-  showAlert() {
+  showAlert(refusal: unknown) {
+    if (errorNameIs(refusal, 'ArchivedUserError')) {
+      showArchivedAlert(this.attempt.organization)
+      return
+    }
     showAlert(
       st.authentication.verificationAlertTitle(),
       st.authentication.verificationAlertContent(),

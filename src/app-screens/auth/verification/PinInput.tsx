@@ -78,5 +78,11 @@ const styles = StyleSheet.create({
     opacity: 0.01,
     backgroundColor: 'transparent',
   },
-  fieldText: { color: 'transparent', backgroundColor: 'transparent' },
+  fieldText: {
+    flexGrow: 1,
+    minHeight: 0,
+    paddingVertical: 0,
+    color: 'transparent',
+    backgroundColor: 'transparent',
+  },
 })

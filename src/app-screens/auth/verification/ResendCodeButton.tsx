@@ -88,6 +88,8 @@ export function ResendCodeButton({
           style: styles.icon,
         }}
         containerStyle={styles.button}
+        // The buttons stand close together, so each is tall enough by itself.
+        hitSlop={0}
         disabled={isWaiting}
         onPress={() => setChecking(true)}
       />
@@ -104,7 +106,7 @@ export function ResendCodeButton({
 }
 
 const styles = StyleSheet.create({
-  button: { paddingTop: 20, marginLeft: 10 },
+  button: { paddingTop: 20, paddingBottom: 8, marginLeft: 10 },
   icon: { minWidth: 20 },
   text: { flexShrink: 1, paddingLeft: 4 },
 })

@@ -29,7 +29,12 @@ export const VerifyScreen = observer(function VerifyScreen({ data, organization 
   const { inputType, inputValue } = data
   const [code, setCode] = useState('')
   const field = useRef<TextInputHandle>(null)
-  const { verify, error, isBusy } = useVerification(data, organization)
+  const { verify, error, isBusy } = useVerification({
+    data,
+    organization,
+    // The next digit typed begins the code anew.
+    onRefused: () => field.current?.selectAll(),
+  })
 
   const readCode = useAndroidVerificationCode()
   const [lastReadCode, setLastReadCode] = useState(readCode)
@@ -47,18 +52,12 @@ export const VerifyScreen = observer(function VerifyScreen({ data, organization 
     }
   }
 
-  async function submit() {
-    const isAccepted = await verify(code)
-    // The next digit typed begins the code anew.
-    if (!isAccepted) field.current?.selectAll()
-  }
-
   return (
     <LoginInputForm
       title={texts.title({ inputType: texts.inputType[inputType]() })}
       buttonTestId="verifyButton"
       isLoading={isBusy}
-      onSubmit={() => void submit()}
+      onSubmit={() => verify(code)}
     >
       <Text variant="bodyMedium">{texts.description({ inputValue })}</Text>
       <PinField
@@ -69,7 +68,7 @@ export const VerifyScreen = observer(function VerifyScreen({ data, organization 
         value={code}
         error={error}
         onChange={setCode}
-        onSubmitEditing={() => void submit()}
+        onSubmitEditing={() => verify(code)}
         keyboardType="numeric"
         {...stepInputProps}
       />

@@ -8,42 +8,43 @@ import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { dismissTo, routeTo } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { useSingleRun } from '@/design-system/buttons/useSingleRun'
 
 import { LoginVerifier } from './LoginVerifier'
 import { UserMeHelper } from '../../profile/queries/UserMeHelper'
 import type { AuthStepData } from '../AuthScreenProvider'
 import { getTopicsToWrite } from '../rules/getTopicsToWrite'
+import { useIsOpen } from '../useIsOpen'
+
+type Options = { data: AuthStepData; organization: LinkedOrganization; onRefused: () => void }
 
 /** Turns a code into a session and leads the rider on: home, or to what the profile still lacks. */
-export function useVerification(data: AuthStepData, organization: LinkedOrganization) {
+export function useVerification({ data, organization, onRefused }: Options) {
   const [error, setError] = useState<string>()
-  const [isVerifying, setVerifying] = useState(false)
+  const { isBusy: isVerifying, run } = useSingleRun()
   const [isLeaving, setLeaving] = useState(false)
+  const isOpen = useIsOpen()
   const acceptedToken = useRef<string>(undefined)
 
-  /** Tells whether the code was accepted, whatever came after. */
-  async function verify(code: string): Promise<boolean> {
-    setVerifying(true)
+  async function verify(code: string) {
+    const verifier = new LoginVerifier({ ...data, organization, code, isOpen })
     try {
-      const verifier = new LoginVerifier({ ...data, organization, code })
       // A code works once. When only the loading has failed, only that is done again.
       const isAccepted =
         acceptedToken.current !== undefined &&
         acceptedToken.current === AuthenticatorHelper.userOrgToken
       if (!isAccepted) acceptedToken.current = (await verifier.verify()).token
+      if (!isOpen()) return
       setError(undefined)
 
       const account = await verifier.fetchUserAndOrgData()
-      if (!account) return true
+      if (!account || !isOpen()) return
       void AuthenticatorHelper.refreshSessionStores()
       setLeaving(true)
       await leadOn(account.rider)
-      return true
     } catch (failure) {
       setError(ErrorHelper.getMessage(failure))
-      return false
-    } finally {
-      setVerifying(false)
+      onRefused()
     }
   }
 
@@ -62,7 +63,13 @@ export function useVerification(data: AuthStepData, organization: LinkedOrganiza
     dismissTo('Home')
   }
 
-  return { verify, error, isBusy: isVerifying || isLeaving }
+  return {
+    verify(code: string) {
+      if (!isLeaving) void run(() => verify(code))
+    },
+    error,
+    isBusy: isVerifying || isLeaving,
+  }
 }
 
 /** The rider is in by now, so a failure is told and holds nobody up. */
