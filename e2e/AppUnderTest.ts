@@ -1,6 +1,7 @@
 import { expect, type BrowserContext, type Page } from '@playwright/test'
 
 import type { AppServer } from './appServer'
+import type { Screen } from './screens/screens'
 import type { Message } from '../sandbox/core/World'
 import type { WorldName } from '../sandbox/worlds'
 
@@ -50,6 +51,13 @@ export class AppUnderTest {
     // The address is home's from the start; who is there is known later.
     await expect.poll(() => this.hasAskedFor('/v1/users/me/permissions')).toBe(true)
     await this.page.waitForURL(({ pathname: path }) => path === '/')
+  }
+
+  /** Opens a screen by its address and waits for all that it shows. */
+  async openScreen({ world, path, isSignedIn }: Screen) {
+    if (isSignedIn) await this.openSignedIn({ world })
+    await this.open({ world, path })
+    await this.page.waitForLoadState('networkidle')
   }
 
   /** A link that signs Robin in without a code. */

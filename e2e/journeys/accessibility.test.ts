@@ -9,11 +9,9 @@ type Colors = { fgColor?: string; bgColor?: string }
 const isFixed = ({ fgColor, bgColor }: Colors) =>
   fixedColors.some(({ text, on = bgColor }) => text === fgColor && on === bgColor)
 
-for (const { name, path, world, isSignedIn } of screens) {
-  test(`${name}: nothing keeps anyone from using it`, async ({ app, page }) => {
-    if (isSignedIn) await app.openSignedIn({ world })
-    await app.open({ world, path })
-    await page.waitForLoadState('networkidle')
+for (const screen of screens) {
+  test(`${screen.name}: nothing keeps anyone from using it`, async ({ app, page }) => {
+    await app.openScreen(screen)
     const { violations } = await new AxeBuilder({ page })
       .withTags(['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'])
       .analyze()

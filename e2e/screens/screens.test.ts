@@ -7,19 +7,17 @@ import { screens } from './screens'
 const folder = path.resolve(__dirname, '../../screens')
 const fileOf = (name: string) => `${name.toLowerCase().replaceAll(/\W+/g, '-')}.png`
 
-for (const { name, path: address, world, isSignedIn } of screens) {
-  test(name, async ({ app, page }) => {
-    if (isSignedIn) await app.openSignedIn({ world })
-    await app.open({ world, path: address })
-    await page.waitForLoadState('networkidle')
-    await page.screenshot({ path: path.join(folder, fileOf(name)) })
+for (const screen of screens) {
+  test(screen.name, async ({ app, page }) => {
+    await app.openScreen(screen)
+    await page.screenshot({ path: path.join(folder, fileOf(screen.name)) })
   })
 }
 
 test('the page that shows them all', () => {
   const figures = screens.map(
     ({ name, path: address, world }) =>
-      `<figure><img src="${fileOf(name)}" ><figcaption><b>${name}</b><br>${address} in “${world}”</figcaption></figure>`,
+      `<figure><img src="${fileOf(name)}"><figcaption><b>${name}</b><br>${address} in “${world}”</figcaption></figure>`,
   )
   mkdirSync(folder, { recursive: true })
   writeFileSync(
