@@ -3,7 +3,8 @@ import { CreatedInterface } from '@quillon/api-client/vocabulary/createdInterfac
 
 import { ConformanceWatch } from './conformance/ConformanceWatch'
 import type { Message } from './core/World'
-import { MOBILE_APP_ID, startSandbox, type RunningSandbox } from './index'
+import { startSandbox, type RunningSandbox } from './index'
+import { MOBILE_APP_ID } from './worlds'
 
 const watch = new ConformanceWatch()
 const messages: Message[] = []

@@ -9,8 +9,6 @@ import type { Message } from './core/World'
 import { outsideServices } from './outside'
 import { buildWorld, LINK_BASE, type WorldName } from './worlds'
 
-export { LINK_BASE, MOBILE_APP_ID, isWorldName, worlds, type WorldName } from './worlds'
-
 export type SandboxOptions = {
   world?: WorldName
   /** The same seed gives the same ids and codes. */

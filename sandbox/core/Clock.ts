@@ -4,7 +4,7 @@ export class Clock {
 
   /** Unix seconds, as everywhere on the platform. */
   now() {
-    return Math.floor(Date.now() / 1000) + this.#ahead
+    return Math.floor(Date.now() / 1000 + this.#ahead)
   }
 
   advance(seconds: number) {

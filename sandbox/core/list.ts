@@ -7,7 +7,7 @@ import { answer, type Question } from './answer'
 import { listOf, number } from './query'
 import type { Agency } from './World'
 
-export type Page<Row> = { total: number; limit: number; skip: number; data: Row[] }
+type Page<Row> = { total: number; limit: number; skip: number; data: Row[] }
 
 const pageFields = (maxLimit: number) => ({
   limit: number.pipe(z.int().min(0).max(maxLimit)).default(10),
@@ -52,7 +52,7 @@ export function listAnswer<
   })
 }
 
-export function pageOf<Row extends { id: string }>(rows: Row[], query: PageQuery): Page<Row> {
+function pageOf<Row extends { id: string }>(rows: Row[], query: PageQuery): Page<Row> {
   const { limit, skip, orderBy, orderDirection, ids, fromCreatedAt, toCreatedAt } = query
   const field = (row: Row, name: string) => (row as Record<string, unknown>)[name]
   const createdAt = (row: Row) => Number(field(row, 'createdAt'))

@@ -24,7 +24,7 @@ export const toMetres = ([longitude, latitude]: Position): Metres => [
 
 export const distance = (a: Metres, b: Metres) => Math.hypot(a[0] - b[0], a[1] - b[1])
 
-export const between = (a: Metres, b: Metres, share: number): Metres => [
+const between = (a: Metres, b: Metres, share: number): Metres => [
   a[0] + (b[0] - a[0]) * share,
   a[1] + (b[1] - a[1]) * share,
 ]
