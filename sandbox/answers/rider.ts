@@ -40,34 +40,23 @@ const profileFields = {
   status: z.enum(UserStatus),
 }
 
-/** A rider as those see them who may book for them. */
-function asRepresentee({
-  id,
-  firstName,
-  middleName,
-  lastName,
-  phoneNumber,
-  email,
-  photoUrl,
-  defaultRiders,
-  defaultAccessibilityFeatures,
-  defaultNotes,
-  defaultRequestMetadata,
-}: RiderMeResponse) {
-  return {
-    id,
-    firstName,
-    middleName,
-    lastName,
-    phoneNumber,
-    email,
-    photoUrl,
-    defaultRiders,
-    defaultAccessibilityFeatures,
-    defaultNotes,
-    defaultRequestMetadata,
-  }
-}
+/** What those see of a rider who may book for them. */
+const representeeFields = [
+  'id',
+  'firstName',
+  'middleName',
+  'lastName',
+  'phoneNumber',
+  'email',
+  'photoUrl',
+  'defaultRiders',
+  'defaultAccessibilityFeatures',
+  'defaultNotes',
+  'defaultRequestMetadata',
+] as const
+
+const asRepresentee = (rider: RiderMeResponse) =>
+  Object.fromEntries(representeeFields.map((name) => [name, rider[name]]))
 
 const representeesOf = (agency: Agency, rider: RiderMeResponse) =>
   agency.representatives.where({ representativeId: rider.id, status: 'active' })
