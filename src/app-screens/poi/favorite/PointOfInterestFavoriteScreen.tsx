@@ -9,6 +9,7 @@ import { LoadedContent } from '@/design-system/states/LoadedContent'
 import { usePersistentFavorite } from './usePersistentFavorite'
 import { toCoordinateText } from '../rules/coordinateText'
 import { PointOfInterestType } from '../selection/pointSelection'
+import { useShownPoint } from '../selection/useShownPoint'
 import { PointOfInterestShimmer } from '../view/PointOfInterestShimmer'
 import { PointOfInterestView } from '../view/PointOfInterestView'
 import { PointSheet, usePointSheet } from '../view/PointSheet'
@@ -55,6 +56,7 @@ function FavoriteDetails({ id, name, address, location }: FavoriteLocation) {
   /** The same place gets another id when the rider takes it away and adds it again. */
   const [favoriteId, setFavoriteId] = useState(id)
   const showPin = useFavoritePin(location)
+  useShownPoint(location.coordinates, { objectId: id, type: PointOfInterestType.Favorite })
 
   return (
     <PointOfInterestView name={name || place.address} description={name && address} place={place}>

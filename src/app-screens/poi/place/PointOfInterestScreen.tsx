@@ -4,6 +4,7 @@ import { useReverseGeocode } from '@/app-screens/search/queries/useReverseGeocod
 import { ShimmerLoader } from '@/design-system/shimmer/ShimmerLoader'
 
 import { toCoordinateText } from '../rules/coordinateText'
+import { useShownPoint } from '../selection/useShownPoint'
 import { PointOfInterestShimmer } from '../view/PointOfInterestShimmer'
 import { PointOfInterestView } from '../view/PointOfInterestView'
 import { PointSheet, usePointSheet } from '../view/PointSheet'
@@ -28,6 +29,7 @@ function Place({ latitude, longitude }: Props) {
   const address = data?.address || toCoordinateText(longitude, latitude)
   const location = buildPoint(longitude, latitude)
   const showPin = useFavoritePin(location)
+  useShownPoint(location.coordinates)
 
   return (
     <ShimmerLoader

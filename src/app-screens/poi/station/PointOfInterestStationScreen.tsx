@@ -15,6 +15,7 @@ import { getFormFactors, getVehicleName } from './rentalInfo'
 import { StationShimmer } from './StationShimmer'
 import { VehicleRentalStationInfo } from './VehicleRentalStationInfo'
 import { PointOfInterestType } from '../selection/pointSelection'
+import { useShownPoint } from '../selection/useShownPoint'
 import { PointSheet } from '../view/PointSheet'
 
 /** A station of shared bicycles, scooters or cars. */
@@ -40,11 +41,15 @@ export function PointOfInterestStationScreen({ id }: { id: string }) {
 }
 
 function StationDetails({
+  id,
+  latitude,
+  longitude,
   name,
   rentalNetwork,
   availableVehicles,
   availableSpaces,
 }: GtfsVehicleRentalStation) {
+  useShownPoint([longitude, latitude], { objectId: id, type: PointOfInterestType.Station })
   const vehicles = availableVehicles?.byType ?? []
   const spaces = availableSpaces?.byType ?? []
   const formFactors = getFormFactors(vehicles, spaces)

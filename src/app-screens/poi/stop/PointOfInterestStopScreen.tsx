@@ -12,6 +12,7 @@ import { StopPicture } from './StopPicture'
 import { useStop } from '../queries/useStop'
 import { toCoordinateText } from '../rules/coordinateText'
 import { PointOfInterestType } from '../selection/pointSelection'
+import { useShownPoint } from '../selection/useShownPoint'
 import { PointOfInterestShimmer } from '../view/PointOfInterestShimmer'
 import { PointOfInterestView } from '../view/PointOfInterestView'
 import { PointSheet, usePointSheet } from '../view/PointSheet'
@@ -59,6 +60,7 @@ type DetailsProps = {
 
 function StopDetails({ stop, place, isOpen, onPicturePress }: DetailsProps) {
   const [longitude, latitude] = stop.location.coordinates
+  useShownPoint(stop.location.coordinates, { objectId: stop.id, type: PointOfInterestType.Stop })
   const name = stop.name || place?.addressName
   const address = place?.address || toCoordinateText(latitude, longitude)
   return (
