@@ -19,6 +19,13 @@ const leaveCoarseLocationToLibrary = (config) =>
     return result
   })
 
+/** Where release builds leave what makes their crash reports readable. */
+const crashReportProject = {
+  organization: edition.setting('CRASH_REPORT_ORGANIZATION'),
+  project: edition.setting('CRASH_REPORT_PROJECT'),
+  url: edition.setting('CRASH_REPORT_SERVICE'),
+}
+
 /** The app configuration record of the chosen edition. */
 module.exports = {
   name,
@@ -97,5 +104,8 @@ module.exports = {
     'expo-asset',
     'expo-localization',
     ['expo-secure-store', { faceIDPermission: false }],
+    ['@stripe/stripe-react-native', { enableGooglePay: false }],
+    // Without a project, a release build fails where it would leave them.
+    ...(crashReportProject.project ? [['@sentry/react-native', crashReportProject]] : []),
   ],
 }
