@@ -32,6 +32,7 @@ export const StopMarkers = memo(function StopMarkers({
       <StopMarker
         key={`${stop.id}-${isFocused}`}
         stop={stop}
+        isFocused={isFocused}
         isPin={isFocused || stopStyleOverride === StopStyle.Important}
         onPress={onStopPress}
       />
@@ -39,15 +40,21 @@ export const StopMarkers = memo(function StopMarkers({
   })
 })
 
-type MarkerProps = { stop: Stop; isPin: boolean; onPress?: (stop: Stop) => void }
+type MarkerProps = {
+  stop: Stop
+  isFocused: boolean
+  isPin: boolean
+  onPress?: (stop: Stop) => void
+}
 
 /** Each area's answer brings records of its own, also for the stops that are drawn already. */
-const StopMarker = memo(function StopMarker({ stop, isPin, onPress }: MarkerProps) {
+const StopMarker = memo(function StopMarker({ stop, isFocused, isPin, onPress }: MarkerProps) {
   return (
     <Marker
       testID={`map-stop-marker-${stop.id}`}
       coordinate={stop.location}
       centerOffset={isPin ? smallPinOffset : onThePoint}
+      zIndex={Number(isPin) + Number(isFocused)}
       stopPropagation
       onPress={() => onPress?.(stop)}
     >

@@ -1,0 +1,94 @@
+import { QueryClientProvider } from '@tanstack/react-query'
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
+
+import type { Stop } from '@quillon/api-client/records/stop'
+
+import { recordingReporter } from '@/app-core/logging/SentryHelper'
+import { queryClient } from '@/app-core/queries/queryClient'
+import { FavoritesProvider } from '@/app-screens/favorites/queries/FavoritesProvider'
+import { FavoriteLocationsQueryKey } from '@/app-screens/favorites/queries/useFavoriteLocations'
+import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
+import { MapRegionContext } from '@/map/layout/MapLayoutContext'
+import { MapPinProvider } from '@/map/pin/MapPinProvider'
+import { signIn } from '@/testing/signIn'
+import { startPlatform } from '@/testing/startPlatform'
+
+import { HomeLayers } from './HomeLayers'
+import { getZoomLevel } from '../../camera/regions'
+
+jest.mock('@/device/map-view', () => jest.requireActual('@/testing/mapView'))
+jest.mock('expo-router', () => ({ useIsFocused: () => true }))
+
+const platform = startPlatform({ world: 'many-ways-to-travel' })
+const { agency } = signIn(platform)
+const onSelect = jest.fn()
+
+function open(latitudeDelta: number) {
+  const region = { latitude: 45.36, longitude: -74.2, latitudeDelta, longitudeDelta: latitudeDelta }
+  render(
+    <QueryClientProvider client={queryClient}>
+      <FavoritesProvider>
+        <MapPinProvider>
+          <MapRegionContext.Provider value={{ region, zoomLevel: getZoomLevel(latitudeDelta) }}>
+            <HomeLayers
+              showStops
+              showFavorites
+              showFixedRouteShapes
+              showVehicleRentalStations
+              onSelect={onSelect}
+            />
+          </MapRegionContext.Provider>
+        </MapPinProvider>
+      </FavoritesProvider>
+    </QueryClientProvider>,
+  )
+}
+
+const isImportant = ({ importance }: Stop) => Boolean(importance)
+const markerOf = ({ id }: { id: string }) =>
+  screen.queryByTestId(new RegExp(`^map-(stop|favorite)-marker-${id}$`))
+const drawnStops = () => agency.stops.all.filter(markerOf)
+
+beforeAll(() => ServiceStore.update())
+beforeEach(() => {
+  queryClient.clear()
+  platform.requests.length = 0
+})
+
+test.each([
+  [15, 0.015, true],
+  [14, 0.016, false],
+])('at zoom level %i regular stops are shown: %s', async (_, delta, areRegularShown) => {
+  open(delta)
+  await waitFor(() => expect(drawnStops().filter(isImportant)).toHaveLength(3))
+  if (areRegularShown) await waitFor(() => expect(drawnStops().length).toBeGreaterThan(50))
+  else expect(platform.requests.filter((each) => each.endsWith('/stops'))).toHaveLength(1)
+})
+
+test('a place has one marker: its important stop, else its favourite, else its stop', async () => {
+  const [important] = agency.stops.all.filter(isImportant)
+  const regular = agency.stops.all.find(({ name }) => name === 'Ferrow Museum')!
+  const [atImportant, atRegular] = agency.favoriteLocations.all
+  atImportant!.location = important!.location
+  atRegular!.location = regular.location
+
+  open(0.015)
+  await waitFor(() => expect(drawnStops().length).toBeGreaterThan(50))
+  expect([important!, atRegular!].map((each) => Boolean(markerOf(each)))).toEqual([true, true])
+  expect([regular, atImportant!].map((each) => Boolean(markerOf(each)))).toEqual([false, false])
+
+  fireEvent.press(markerOf(atRegular!)!)
+  const [longitude, latitude] = regular.location.coordinates
+  const chosen = { coordinates: [latitude, longitude], favoriteId: atRegular!.id }
+  expect(onSelect).toHaveBeenLastCalledWith(chosen)
+})
+
+test('a record that can’t be drawn costs its own layer', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => undefined)
+  const [favorite] = agency.favoriteLocations.all
+  queryClient.setQueryData(FavoriteLocationsQueryKey, [{ ...favorite!, location: null }])
+
+  open(0.016)
+  expect(recordingReporter.events).toMatchObject([{ context: { extra: { layer: 'favourites' } } }])
+  await waitFor(() => expect(drawnStops()).not.toHaveLength(0))
+})
