@@ -52,7 +52,7 @@ export type MapViewProps = {
   /** Called for every frame of a movement: leave it out unless it is needed. */
   onRegionChange?: (region: MapRegion) => void
   onRegionChangeComplete?: (region: MapRegion) => void
-  /** Called at least once for a drag. */
+  /** Called at least once when the rider drags or zooms the map. */
   onPanDrag?: () => void
   onPress?: (coordinate: MapCoordinate, place?: PointOfInterest) => void
   onLongPress?: (coordinate: MapCoordinate) => void

@@ -10,10 +10,13 @@ import { getAgencyZoneCoordinates } from '../service-areas/getAgencyZoneCoordina
 
 const zoneMargin = { top: 16, right: 16, bottom: 16, left: 16 }
 
+const findRider = () =>
+  LocationStore.canShowCurrentLocation ? LocationStore.currentLocation : null
+
 /**
  * Leads a map that opened without the rider's position to where the rider will want to look: to the
- * service area while the position can't be shown, to the position when it comes. Whoever has moved
- * the map before that keeps the view.
+ * service area until the position is known, which may be never, and to the position when it comes,
+ * unless the rider or a screen has moved the map by then.
  */
 export function useFirstView(isPositionMissing: boolean) {
   const map = useRef<MapInstance | null>(null)
@@ -21,7 +24,7 @@ export function useFirstView(isPositionMissing: boolean) {
   const awaitsPosition = useRef(isPositionMissing)
 
   const fitZones = useCallback(() => {
-    if (!map.current || hasFitZones.current || LocationStore.canShowCurrentLocation) return
+    if (!map.current || hasFitZones.current || findRider()) return
     const corners = getAgencyZoneCoordinates()
     if (corners.length === 0) return
     new MapController(map.current).fitToCoordinates(corners, {
@@ -32,7 +35,7 @@ export function useFirstView(isPositionMissing: boolean) {
   }, [])
 
   const goToRider = useCallback(() => {
-    const position = LocationStore.canShowCurrentLocation && LocationStore.currentLocation
+    const position = findRider()
     if (!map.current || !awaitsPosition.current || !position) return
     awaitsPosition.current = false
     // A glide from another part of the world would show nothing but missing tiles.
@@ -42,17 +45,11 @@ export function useFirstView(isPositionMissing: boolean) {
 
   useEffect(() => {
     const stopZones = reaction(
-      () => [
-        LocationStore.canShowCurrentLocation,
-        ServiceStore.zonesMap.size + ServiceStore.displayZonesMap.size,
-      ],
+      () => [findRider(), ServiceStore.zonesMap.size + ServiceStore.displayZonesMap.size],
       fitZones,
       { fireImmediately: true },
     )
-    const stopPosition = reaction(
-      () => [LocationStore.canShowCurrentLocation, LocationStore.currentLocation],
-      goToRider,
-    )
+    const stopPosition = reaction(findRider, goToRider)
     return () => {
       stopZones()
       stopPosition()

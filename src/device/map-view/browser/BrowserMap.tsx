@@ -63,6 +63,8 @@ export const buildBrowserMap = (library: typeof MapLibrary) => {
         }
         onMoveEnd={({ target }) => props.onRegionChangeComplete?.(readRegion(target))}
         onDragStart={props.onPanDrag}
+        // A pinch drags as well on phones; here a wheel does the same.
+        onZoomStart={({ originalEvent }) => originalEvent && props.onPanDrag?.()}
       >
         {children}
       </Map>

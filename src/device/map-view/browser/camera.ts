@@ -40,14 +40,21 @@ export function readRegion(map: Engine): MapRegion {
 }
 
 /** The engine refuses padding that leaves nothing of the map. */
-export function shrinkToFit(
+function shrinkToFit(
   { top = 0, right = 0, bottom = 0, left = 0 }: Partial<PaddingOptions>,
-  { clientWidth, clientHeight }: Pick<HTMLElement, 'clientWidth' | 'clientHeight'>,
+  { width, height }: { width: number; height: number },
 ): PaddingOptions {
   const available = 1 - leastFreeShare
-  const across = Math.min(1, (clientWidth * available) / (left + right || 1))
-  const down = Math.min(1, (clientHeight * available) / (top + bottom || 1))
+  const across = Math.min(1, (width * available) / (left + right || 1))
+  const down = Math.min(1, (height * available) / (top + bottom || 1))
   return { top: top * down, bottom: bottom * down, left: left * across, right: right * across }
+}
+
+/** In points; a map that another screen hides has its size in its canvas only. */
+function readSize(map: Engine) {
+  const { width, height } = map.getCanvas()
+  const ratio = map.getPixelRatio()
+  return { width: width / ratio, height: height / ratio }
 }
 
 /** The phones' camera methods for the browser's map. */
@@ -58,7 +65,7 @@ export const buildMapInstance = (map: Engine): MapInstance => ({
   fitToCoordinates(coordinates: MapCoordinate[], options: FitOptions = {}) {
     const { edgePadding = {}, animated = true } = options
     map.fitBounds(cornersAround(coordinates), {
-      padding: shrinkToFit(edgePadding, map.getContainer()),
+      padding: shrinkToFit(edgePadding, readSize(map)),
       maxZoom: closestFit,
       duration: animated ? fittingMilliseconds : 0,
       linear: true,
