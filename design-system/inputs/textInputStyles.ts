@@ -10,6 +10,8 @@ const slot = {
   alignItems: 'center',
   justifyContent: 'center',
   zIndex: 1,
+  // Around a button in the slot, a press reaches the input.
+  pointerEvents: 'box-none',
 } as const
 
 /** What inputs to type into and inputs to press have in common. */

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { Image, StyleSheet } from 'react-native'
 
 import type { LinkedOrganization } from '@quillon/api-client/records/mobileApp'
@@ -27,13 +28,7 @@ export const OrganizationRow = ({
     title={name}
     subtitle={isLoggedIn ? st.screens.login.loggedIn() : undefined}
     subtitleStyle={styles.loggedIn}
-    leftSlot={
-      logoUrl ? (
-        <Image source={{ uri: logoUrl }} aria-hidden style={styles.logo} />
-      ) : (
-        <GlyphIconWrapper icon="building" size={20} />
-      )
-    }
+    leftSlot={<Logo address={logoUrl} />}
     rightSlot={isEntering && <Spinner />}
     isBusy={isEntering}
     onPress={onPress}
@@ -41,8 +36,24 @@ export const OrganizationRow = ({
   />
 )
 
+function Logo({ address }: { address: string | null | undefined }) {
+  const [isMissing, setMissing] = useState(!address)
+  return isMissing ? (
+    <GlyphIconWrapper icon="building" size={20} style={styles.building} />
+  ) : (
+    <Image
+      source={{ uri: address ?? undefined }}
+      aria-hidden
+      onError={() => setMissing(true)}
+      style={styles.logo}
+    />
+  )
+}
+
 const styles = StyleSheet.create({
   row: { borderRadius: 12 },
+  /** As wide as a logo, so that the names stand in line. */
+  building: { width: 32, alignItems: 'center' },
   logo: { width: 32, height: 32, borderRadius: 16 },
   loggedIn: { color: ThemeColors.accentBluePrimary },
 })

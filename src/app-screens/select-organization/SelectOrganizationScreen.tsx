@@ -11,6 +11,7 @@ import { RetryButton } from '@/design-system/states/RetryButton'
 import { Spinner } from '@/design-system/states/Spinner'
 import { Heading } from '@/design-system/text/Heading'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
+import { useFontScale } from '@/device/font-scale'
 import { st } from '@/locales'
 
 import { EmptyState } from './EmptyState'
@@ -32,6 +33,7 @@ export const SelectOrganizationScreen = observer(function SelectOrganizationScre
   const { choose, enteredId } = useOrganizationChoice()
   const organizations = useFirstList(AuthenticatorHelper.globalApp?.linkedOrganizations)
   const [query, setQuery] = useState('')
+  const isEnlarged = useFontScale() > 1.3
   const search = useMemo(() => buildOrganizationSearch(organizations ?? []), [organizations])
 
   const isSkipped = useAutoChoice({ organizations, isReady: isSignedOut, choose })
@@ -56,10 +58,13 @@ export const SelectOrganizationScreen = observer(function SelectOrganizationScre
               </Heading>
               <View style={styles.search}>
                 <TextField
-                  hideLabel
+                  // Enlarged, the words would be cut within the field.
+                  hideLabel={!isEnlarged}
                   label={st.screens.login.search.placeholder()}
-                  placeholder={st.screens.login.search.placeholder()}
-                  leftSlot={<InputIcon icon="search" isInputInteractive={false} />}
+                  placeholder={isEnlarged ? undefined : st.screens.login.search.placeholder()}
+                  leftSlot={
+                    <InputIcon icon="search" isInputInteractive={false} style={styles.searchIcon} />
+                  }
                   value={query}
                   onChange={setQuery}
                 />
@@ -112,5 +117,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   search: { marginTop: 16 },
+  searchIcon: { alignItems: 'center' },
   terms: { justifyContent: 'flex-start', marginVertical: 16 },
 })

@@ -1,5 +1,5 @@
 import { useRef, type ReactNode } from 'react'
-import { View } from 'react-native'
+import { View, type GestureResponderEvent } from 'react-native'
 
 import { routeTo } from '@/app-core/routing/navigation'
 
@@ -9,7 +9,9 @@ import { addTap, noTaps, opensMenu } from './tapRun'
 export function DeveloperMenuTouchable({ children }: { children: ReactNode }) {
   const run = useRef(noTaps)
 
-  function tap() {
+  function tap(event: GestureResponderEvent) {
+    // Or browsers would click on what the menu shows in the same place.
+    event.preventDefault()
     if (opensMenu(run.current)) routeTo('DeveloperMenu')
     run.current = addTap(run.current, Date.now())
   }
