@@ -1,17 +1,8 @@
-type HttpFailure = Error & {
-  isHttpClientError: true
-  response?: { status?: number }
-  config?: { method?: string; url?: string }
-}
-
-const isHttpFailure = (error: unknown): error is HttpFailure =>
-  typeof error === 'object' &&
-  error !== null &&
-  ('isHttpClientError' in error || 'isAxiosError' in error)
+import { isAxiosError, type AxiosError } from 'axios'
 
 /** What a failed call may tell the crash-report service: no headers, bodies, queries or codes. */
-export class ReportedHttpError extends Error {
-  constructor({ name, message, stack, response, config }: HttpFailure) {
+class ReportedHttpError extends Error {
+  constructor({ name, message, stack, response, config }: AxiosError) {
     super(message)
     this.name = name
     this.stack = stack
@@ -26,4 +17,4 @@ export class ReportedHttpError extends Error {
 }
 
 export const sanitizeError = (error: unknown) =>
-  isHttpFailure(error) ? new ReportedHttpError(error) : error
+  isAxiosError(error) ? new ReportedHttpError(error) : error
