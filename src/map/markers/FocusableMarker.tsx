@@ -2,9 +2,10 @@ import { StyleSheet, View } from 'react-native'
 
 import { glyphCodes } from '@/design-system/icons/glyphCodes'
 import { GlyphIconWrapper, type GlyphName } from '@/design-system/icons/GlyphIconWrapper'
-import { AnimatedRow, ListItemEnteringAnimation } from '@/design-system/motion/listAnimations'
+import { AnimatedRow } from '@/design-system/motion/listAnimations'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 
+import { MarkerEnteringAnimation } from './MarkerEnteringAnimation'
 import { SMALL_PIN_ICON_HEIGHT } from './pinSizes'
 import { SelectionPin, SelectionPinVariant } from './SelectionPin'
 
@@ -23,7 +24,7 @@ export function FocusableMarker({ icon, isFocused = false }: Props) {
   if (isFocused) return <SelectionPin variant={SelectionPinVariant.Small} icon={shownIcon} />
   return (
     <View style={styles.touchArea}>
-      <AnimatedRow entering={ListItemEnteringAnimation} style={styles.square}>
+      <AnimatedRow entering={MarkerEnteringAnimation} style={styles.square}>
         <GlyphIconWrapper icon={shownIcon} size={14} color={ThemeColors.contentInvertedPrimary} />
       </AnimatedRow>
     </View>

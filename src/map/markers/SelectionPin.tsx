@@ -3,9 +3,10 @@ import { StyleSheet, View, type ViewProps } from 'react-native'
 import { GlyphIconWrapper, type GlyphIcon } from '@/design-system/icons/GlyphIconWrapper'
 import { SvgIcon } from '@/design-system/icons/SvgIcon'
 import { SvgIconWrapper } from '@/design-system/icons/SvgIconWrapper'
-import { AnimatedRow, ListItemEnteringAnimation } from '@/design-system/motion/listAnimations'
+import { AnimatedRow } from '@/design-system/motion/listAnimations'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 
+import { MarkerEnteringAnimation } from './MarkerEnteringAnimation'
 import {
   PIN_ICON_HEIGHT,
   PIN_ICON_WIDTH,
@@ -46,7 +47,7 @@ export function SelectionPin({
   const { width, height } = size
   return (
     <AnimatedRow
-      entering={ListItemEnteringAnimation}
+      entering={MarkerEnteringAnimation}
       {...rest}
       style={[styles.pin, { width, height }, style]}
     >
