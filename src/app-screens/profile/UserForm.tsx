@@ -28,11 +28,18 @@ type Props = {
 }
 
 /** The profile's fields with the button that saves them, and the ways out of the account. */
-export const UserForm = (props: Props) => (
-  <LoadedContent query={useProfileForm()} placeholder={<Outline />} empty={{ title: '' }}>
-    {(form) => <LoadedForm {...props} {...form} />}
-  </LoadedContent>
-)
+export function UserForm(props: Props) {
+  const query = useProfileForm()
+  return (
+    <>
+      <LoadedContent query={query} placeholder={<Outline />} empty={{ title: '' }}>
+        {(form) => <LoadedForm {...props} {...form} />}
+      </LoadedContent>
+      {/* Also where the form fails to load: nobody can go back from the last step of a sign-in. */}
+      {(query.data || query.error) && <AccountActions />}
+    </>
+  )
+}
 
 function LoadedForm({ fields, values, onSubmit, scrollToTop }: Props & ProfileForm) {
   const { control, formState, handleSubmit } = useForm({
@@ -54,7 +61,6 @@ function LoadedForm({ fields, values, onSubmit, scrollToTop }: Props & ProfileFo
         onPress={() => void handleSubmit()}
         style={styles.confirm}
       />
-      <AccountActions />
     </Form>
   )
 }
