@@ -24,6 +24,12 @@ export const screens: Screen[] = [
     world: 'town',
     isSignedIn: true,
   },
+  {
+    name: 'Request for the location',
+    path: '/modals/share-live-location?isDismissable=true',
+    world: 'town',
+    isSignedIn: true,
+  },
   { name: 'Rider guide', path: '/onboarding', world: 'town', isSignedIn: true },
   { name: 'Profile', path: '/settings/profile', world: 'town', isSignedIn: true },
   { name: 'Host selection', path: '/dev/host-select', world: 'town' },
