@@ -53,6 +53,10 @@ export function isCenteredOnUser(
   return distance(rider, buildPoint(longitude, latitude), { round: false }) <= centeredMeters
 }
 
+/** Whether the map shows clearly more or less of the earth than before. */
+export const isZoomed = (before: MapRegion, { latitudeDelta }: MapRegion) =>
+  Math.abs(Math.log2(latitudeDelta / before.latitudeDelta)) > 0.1
+
 /** Whether the map is close enough to show single markers. */
 export const areIndividualMarkersVisible = ({ latitudeDelta, longitudeDelta }: MapRegion) =>
   Math.max(latitudeDelta, longitudeDelta) <= MAP_DELTA_STOP_MARKER_LIMIT

@@ -1,6 +1,7 @@
 import { useContext, useMemo, type DependencyList } from 'react'
 import { useWindowDimensions } from 'react-native'
 
+import { useIsScreenReaderEnabled } from '@/design-system/accessibility/ScreenReaderStateProvider'
 import { useFocusCallback } from '@/design-system/accessibility/useFocusCallback'
 import { useSheet } from '@/device/bottom-sheet'
 
@@ -27,6 +28,7 @@ export function useLayoutBottomSheet(options: Options = {}, dependencies: Depend
   const sheet = useSheet()
   const windowHeight = useWindowDimensions().height
   const latest = useStableLayoutMapDependency(options)
+  const isRead = useStableLayoutMapDependency(useIsScreenReaderEnabled())
 
   useFocusCallback(() => {
     const { shouldCollapseOnFocus: _own, ...props } = latest.current
@@ -36,7 +38,11 @@ export function useLayoutBottomSheet(options: Options = {}, dependencies: Depend
   useFocusCallback(() => {
     const { shouldCollapseOnFocus = true, index } = latest.current
     if (lastOwner !== owner && (shouldCollapseOnFocus || index !== undefined)) {
-      setTimeout(() => snapOrCollapse(sheet, index ?? 0), snapDelay)
+      setTimeout(() => {
+        // Screen readers have the sheet open.
+        if (isRead.current) sheet.expand()
+        else snapOrCollapse(sheet, index ?? 0)
+      }, snapDelay)
     }
     lastOwner = owner
   }, [owner])

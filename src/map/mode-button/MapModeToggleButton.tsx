@@ -5,7 +5,7 @@ import type { EdgePadding, MapCoordinate } from '@/device/map-view/types'
 import { AnimatedMapToggleButton } from './AnimatedMapToggleButton'
 import { MapButton } from './MapButton'
 import { MapButtonMode, modeIcons } from './MapButtonMode'
-import { isCenteredOnUser } from '../camera/regions'
+import { isCenteredOnUser, isZoomed } from '../camera/regions'
 import { useLayoutMap } from '../layout/useLayoutMap'
 import { useMapRegion } from '../layout/useMapRegion'
 import { useStableLayoutMapDependency } from '../layout/useStableLayoutMapDependency'
@@ -47,7 +47,7 @@ export function MapModeToggleButton({
     isActive: isCenteredOnUser(currentLocation, region),
   }))
   const { mode, isActive } = value ?? ownState
-  const latest = useStableLayoutMapDependency({ currentLocation, onActiveModeChanged })
+  const latest = useStableLayoutMapDependency({ currentLocation, region, onActiveModeChanged })
 
   const change = (next: MapModeState) => {
     setOwnState(next)
@@ -65,9 +65,12 @@ export function MapModeToggleButton({
         change({ mode, isActive: false })
       },
       onRegionChangeComplete(settled) {
-        isPanning.current = false
         const isOnRider = isCenteredOnUser(latest.current.currentLocation, settled)
-        if (isOnRider && !isOwnMove.current && allowAutoSwitchToCurrentLocation) {
+        // Following would undo the rider's zoom at once.
+        const hasZoomed = isPanning.current && isZoomed(latest.current.region, settled)
+        isPanning.current = false
+        const isChosen = isOwnMove.current || hasZoomed
+        if (isOnRider && !isChosen && allowAutoSwitchToCurrentLocation) {
           change({ mode: MapButtonMode.CurrentLocation, isActive: true })
         }
         isOwnMove.current = false

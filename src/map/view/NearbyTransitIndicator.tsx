@@ -9,7 +9,7 @@ import type { MapRegion } from '@/device/map-view/types'
 
 import { springTiming } from './springTiming'
 import { MAP_STOP_MARKERS_MIN_VISIBLE_ZOOM } from '../camera/mapConstants'
-import { isCenteredOnUser } from '../camera/regions'
+import { isCenteredOnUser, isZoomed } from '../camera/regions'
 import { useLayoutMap } from '../layout/useLayoutMap'
 import { useCurrentLocation } from '../location/useCurrentLocation'
 
@@ -35,14 +35,17 @@ export function NearbyTransitIndicator({ region, zoomLevel, isDragging, isAnimat
   if (isDragging && !isVisible) setIsVisible(true)
   if (isCentered && !isDragging && !isAnimating && isVisible) setIsVisible(false)
 
-  const wasDragging = useRef(isDragging)
+  const before = useRef({ isDragging, region })
   useEffect(() => {
-    const hasEnded = wasDragging.current && !isDragging
-    wasDragging.current = isDragging
+    const hasEnded = before.current.isDragging && !isDragging
+    const hasZoomed = isZoomed(before.current.region, region)
+    before.current = { isDragging, region }
     if (!hasEnded) return
-    if (currentLocation && isCentered) controller.current?.fitToPoint(currentLocation.coords)
+    if (currentLocation && isCentered && !hasZoomed) {
+      controller.current?.fitToPoint(currentLocation.coords)
+    }
     HapticsHelper.impact(ImpactStyle.Medium)
-  }, [isDragging, isCentered, currentLocation, controller])
+  }, [isDragging, region, isCentered, currentLocation, controller])
 
   if (zoomLevel < MAP_STOP_MARKERS_MIN_VISIBLE_ZOOM) return null
   return (
