@@ -1,10 +1,26 @@
 import { expect, test } from '../test'
 
-test('a login that the platform no longer accepts ends where one can sign in, with one alert', async ({
+test('a login outlives an outage and a reload; once refused, it ends where one can sign in', async ({
   app,
   page,
+  context,
 }) => {
   await app.openSignedIn()
+  const home = page.url()
+  const pill = page.getByText('No connection', { exact: true })
+
+  await context.setOffline(true)
+  await expect(pill).toBeVisible()
+  await app.advance(10)
+  await context.setOffline(false)
+  await expect(async () => {
+    await app.advance(1)
+    await expect(pill).toBeHidden({ timeout: 100 })
+  }).toPass()
+  await page.reload()
+  await expect(page.getByRole('heading').first()).toBeVisible()
+  await expect(page).toHaveURL(home)
+
   await app.spoil({ method: 'GET', path: '/v1/*', kind: 'error', status: 401 })
   await app.spoil({ method: 'GET', path: '/v1/users/me/rider', kind: 'error', status: 401 })
   await app.advance(60)

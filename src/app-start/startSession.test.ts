@@ -1,4 +1,7 @@
+import { AppState } from 'react-native'
+
 import { HostStore } from '@/app-core/clients/HostStore'
+import { ApiStore } from '@/app-core/connectivity/ApiStore'
 import { queryClient } from '@/app-core/queries/queryClient'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { RiderMeQueryKey } from '@/app-core/session/riderMeQuery'
@@ -28,6 +31,7 @@ const askedFor = (path: string) =>
   platform.requests.filter((request) => request.endsWith(`/v1/${path}`)).length
 
 beforeEach(async () => {
+  AppState.currentState = 'active'
   jest.clearAllMocks()
   AuthenticatorHelper.clear()
   AuthenticatorHelper.clearOrgLoginDataList()
@@ -57,6 +61,7 @@ test('a signed-in start fills the cache and asks nothing twice', async () => {
 test.each([
   ['the platform fails', { kind: 'error', status: 500 }],
   ['half an answer arrives', { kind: 'malformed' }],
+  ['no answer arrives', { kind: 'lost' }],
 ] as const)('when %s, the session waits for the next try', async (_case, fault) => {
   await signIn()
   for (const path of ['/v1/global/mobileApps/*', '/v1/organizations/*']) {
@@ -64,6 +69,7 @@ test.each([
     expect(await startSession()).toBe(InitState.NoConnection)
   }
   expect(await startSession()).toBe(InitState.LoggedIn)
+  expect(ApiStore.connected).toBe(true)
 })
 
 test.each([

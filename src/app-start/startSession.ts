@@ -1,5 +1,6 @@
 import * as SplashScreen from 'expo-splash-screen'
 
+import { ApiStore } from '@/app-core/connectivity/ApiStore'
 import { Logger } from '@/app-core/logging/Logger'
 import { queryClient } from '@/app-core/queries/queryClient'
 import { StaleTime } from '@/app-core/queries/StaleTime'
@@ -17,6 +18,8 @@ export async function startSession(): Promise<InitState> {
   const isSameSession = noteSession()
   try {
     await AuthenticatorHelper.fetchGlobalApp()
+    // After a retry that got through, home must not go on telling of the lost connection.
+    ApiStore.handleNetworkSuccess()
     await AuthenticatorHelper.refreshUserAndOrgData()
     return await loadAccount()
   } catch (error) {

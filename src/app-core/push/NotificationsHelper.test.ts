@@ -1,3 +1,5 @@
+import axios from 'axios'
+
 import { pushService } from '@/device/push'
 import { startPlatform } from '@/testing/startPlatform'
 
@@ -36,8 +38,30 @@ test('an install is registered once for as long as its rider stays and allows it
   expect(getDevices().map(([status]) => status)).toEqual(['inactive', 'inactive'])
 })
 
+test('whoever leaves while the install is being registered gets no notifications', async () => {
+  AuthenticatorHelper.setUserOrgToken(platform.tokenOf(0))
+  const { env } = axios.defaults
+  let leaving: Promise<void> | undefined
+  const slowly = jest.replaceProperty(axios.defaults, 'env', {
+    ...env,
+    async fetch(request) {
+      if (request instanceof Request && request.method === 'POST') {
+        leaving = NotificationsHelper.archiveDevice()
+        await new Promise((resolve) => setTimeout(resolve, 20))
+      }
+      return env!.fetch!(request)
+    },
+  })
+
+  await NotificationsHelper.requestPushAndUpdateDeviceInfo()
+  await leaving
+  slowly.restore()
+  expect(getDevices().map(([status]) => status)).not.toContain('active')
+})
+
 test('a platform in trouble holds up nobody who leaves', async () => {
   AuthenticatorHelper.setUserOrgToken(platform.tokenOf(0))
   await platform.spoil({ kind: 'error', status: 500 })
   await expect(NotificationsHelper.archiveDevice()).resolves.toBeUndefined()
+  await platform.mend()
 })

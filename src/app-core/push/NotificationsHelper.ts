@@ -8,7 +8,11 @@ import { ClientIdStore } from '../analytics/ClientIdStore'
 import { ApiClientBuilder } from '../clients/ApiClientBuilder'
 import { Constants } from '../configuration/Constants'
 import { Logger } from '../logging/Logger'
+import { AuthenticatorHelper } from '../session/AuthenticatorHelper'
 import { noteSession } from '../session/noteSession'
+
+/** A registration on its way: whoever ends it must not overtake it. */
+let sending: Promise<void> | undefined
 
 /** Keeps the platform informed whose notifications this install may get. */
 export const NotificationsHelper = {
@@ -28,8 +32,8 @@ export const NotificationsHelper = {
     const { devices } = ApiClientBuilder.build()
     const clientId = await ClientIdStore.getId()
     const [registered] = (await devices.list({ clientId, status: DeviceStatus.Active })).data
-    // The rider may have taken a while to answer the prompt, and have signed out since.
-    if (!isSameSession()) return
+    // The rider may have taken a while to answer the prompt, and have left since.
+    if (!isSameSession() || AuthenticatorHelper.isSigningOut) return
 
     const current = {
       expoToken,
@@ -37,11 +41,9 @@ export const NotificationsHelper = {
       deviceVersion: installedApp.osVersion,
       appVersion: Constants.APP_VERSION,
     }
-    try {
-      if (registered) {
-        await devices.patch(registered.id, { ...current, status: DeviceStatus.Active })
-      } else {
-        await devices.post({
+    const send = registered
+      ? devices.patch(registered.id, { ...current, status: DeviceStatus.Active })
+      : devices.post({
           ...current,
           clientId,
           firebaseIid: null,
@@ -50,10 +52,11 @@ export const NotificationsHelper = {
           appName: Constants.APP_NAME,
           mobileAppId: Constants.MOBILE_APP_ID,
         })
-      }
-    } catch (error) {
-      Logger.error('Error while updating device info', { error })
-    }
+    sending = send.then(
+      () => undefined,
+      (error) => Logger.error('Error while updating device info', { error }),
+    )
+    await sending
   },
 
   /** Ends the notifications to this install. Never fails: a rider who leaves must not wait for it. */
@@ -61,6 +64,7 @@ export const NotificationsHelper = {
     try {
       const { devices } = ApiClientBuilder.build()
       const clientId = await ClientIdStore.getId()
+      await sending
       const { data } = await devices.list({ clientId, status: DeviceStatus.Active })
       await Promise.all(data.map(({ id }) => devices.patch(id, { status: DeviceStatus.Inactive })))
     } catch (error) {
