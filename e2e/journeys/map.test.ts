@@ -1,0 +1,49 @@
+import { expect, test } from '../test'
+import { library, station } from '../townRecords'
+
+const stop = ({ id }: { id: string }) => `map-stop-marker-${id}`
+
+test('one map serves home and its places, and keeps its middle above the sheet', async ({
+  app,
+  page,
+}) => {
+  await app.openSignedIn()
+  const map = page.locator('canvas')
+  const search = page.getByRole('button', { name: 'Where to, Robin?' })
+  const topOf = async (element: typeof map) => Math.round((await element.boundingBox())!.y)
+  // Half of the 45 percent of the window that the sheet covers.
+  await expect.poll(() => topOf(map)).toBe(-190)
+  await map.evaluate((element) => element.setAttribute('data-first', ''))
+
+  const searchTop = await topOf(search)
+  await page.mouse.move(195, 476)
+  await page.mouse.down()
+  await page.mouse.move(195, 456)
+  await page.mouse.move(195, 376, { steps: 5 })
+  const risen = searchTop - (await topOf(search))
+  expect(risen).toBeGreaterThan(50)
+  expect(Math.abs(-190 - (await topOf(map)) - risen / 2)).toBeLessThanOrEqual(1)
+  await page.mouse.up()
+
+  await page.touchscreen.tap(300, 100)
+  await expect(page.getByRole('button', { name: 'Set as dropoff' })).toBeVisible()
+  await page.goBack()
+  await expect(search).toBeVisible()
+  await expect(page.locator('canvas')).toHaveAttribute('data-first')
+})
+
+test('the map shows where the services go until the position comes, and then the rider', async ({
+  app,
+  page,
+  context,
+}) => {
+  await context.grantPermissions(['geolocation'])
+  await app.openSignedIn({ location: null })
+  await expect(page.getByTestId(stop(station))).toBeInViewport()
+  await expect(page.getByTestId(stop(library))).toBeHidden()
+
+  const [longitude, latitude] = library.location.coordinates
+  await context.setGeolocation({ latitude, longitude })
+  await app.advance(10)
+  await expect(page.getByTestId(stop(library))).toBeInViewport()
+})
