@@ -54,9 +54,10 @@ export class AppUnderTest {
   }
 
   /** Opens a screen by its address and waits for all that it shows. */
-  async openScreen({ world, path, isSignedIn }: Screen) {
+  async openScreen({ world, path, isSignedIn, goOn }: Screen) {
     if (isSignedIn) await this.openSignedIn({ world })
     await this.open({ world, path })
+    await goOn?.(this.page)
     await this.page.waitForLoadState('networkidle')
   }
 

@@ -1,7 +1,16 @@
+import type { Page } from '@playwright/test'
+
 import type { WorldName } from '../../sandbox/worlds'
 import { gym, station } from '../townRecords'
 
-export type Screen = { name: string; path: string; world: WorldName; isSignedIn?: boolean }
+export type Screen = {
+  name: string
+  path: string
+  world: WorldName
+  isSignedIn?: boolean
+  /** Leads on from the address, where the screen has none that opens it. */
+  goOn?: (page: Page) => Promise<void>
+}
 
 /** Every route that a named world fills. A new screen adds its line here. */
 export const screens: Screen[] = [
@@ -9,6 +18,16 @@ export const screens: Screen[] = [
   { name: 'Start of the sign-in', path: '/auth', world: 'one-organisation' },
   { name: 'Phone number', path: '/auth/phone-number', world: 'one-organisation' },
   { name: 'E-mail address', path: '/auth/email', world: 'one-organisation' },
+  {
+    name: 'Sign-in code',
+    path: '/auth/email',
+    world: 'one-organisation',
+    async goOn(page) {
+      await page.getByRole('textbox').fill('robin@example.org')
+      await page.keyboard.press('Enter')
+      await page.waitForURL('**/auth/verify')
+    },
+  },
   { name: 'Home', path: '/', world: 'town', isSignedIn: true },
   { name: 'Stop', path: `/poi/stop/${station.id}`, world: 'town', isSignedIn: true },
   { name: 'Favourite place', path: `/poi/favorite/${gym.id}`, world: 'town', isSignedIn: true },
