@@ -72,6 +72,16 @@ test.each([
   expect(ApiStore.connected).toBe(true)
 })
 
+test('one call without an answer keeps nobody behind the splash screen', async () => {
+  await signIn()
+  await platform.spoil({ kind: 'hang', path: '/v1/paymentMethods' })
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] })
+  const starting = startSession()
+  await jest.advanceTimersByTimeAsync(30_000)
+  jest.useRealTimers()
+  expect(await starting).toBe(InitState.LoggedIn)
+})
+
 test.each([
   ['a refused token', { status: 401, name: 'InvalidTokenError' }],
   ['a closed account', { status: 400, name: 'ArchivedUserError' }],

@@ -8,10 +8,13 @@ import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { noteSession } from '@/app-core/session/noteSession'
 import { riderAppSettingsQuery } from '@/app-core/session/riderAppSettingsQuery'
 import { riderMeQuery } from '@/app-core/session/riderMeQuery'
+import { settleWithin } from '@/app-core/session/settleWithin'
 
 import { InitState } from './InitState'
 
 const signedOutErrors = ['UnauthorizedError', 'InvalidTokenError']
+/** Home can do with less than everything; what comes later appears there. */
+const longestLoadMilliseconds = 15_000
 
 /** Brings the restored session up to date and decides what the rider gets to see first. */
 export async function startSession(): Promise<InitState> {
@@ -41,10 +44,12 @@ async function loadAccount(): Promise<InitState> {
     forgetOrganization()
     return InitState.NotLoggedIn
   }
-  await Promise.allSettled([
-    AuthenticatorHelper.refreshSessionStores(),
-    queryClient.fetchQuery(riderAppSettingsQuery(organization.id)),
-  ])
+  const load = () =>
+    Promise.allSettled([
+      AuthenticatorHelper.refreshSessionStores(),
+      queryClient.fetchQuery(riderAppSettingsQuery(organization.id)),
+    ])
+  await settleWithin<unknown>(longestLoadMilliseconds, load, undefined)
   return rider.phoneNumber || rider.email ? InitState.LoggedIn : InitState.NotLoggedIn
 }
 

@@ -47,7 +47,7 @@ AuthenticatorHelper.wire({
     () => PaymentMethodTypeStore.fetchPaymentMethodTypes(),
     () => RepresenteeStore.fetchRepresentees(),
   ],
-  afterRefresh: () => PlanTripStore.init(),
+  afterRefresh: () => PlanTripStore.prepare(),
   archivePushDevice: () => NotificationsHelper.archiveDevice(),
   hasRepresentees: () => RepresenteeStore.hasRepresentees(),
 })

@@ -37,6 +37,20 @@ test("a planning begins with the rider's own defaults below what is given", () =
   expect(store.getParams()).toBeNull()
 })
 
+test('a trip planned while the account still loads stays, and is paid by default', async () => {
+  PaymentMethodStore.clear()
+  store.init({ dropoffAddress: '1 Main Street' })
+  await PaymentMethodStore.fetchPaymentMethods()
+  store.prepare()
+  expect(store.partialParams).toMatchObject({
+    dropoffAddress: '1 Main Street',
+    paymentMethodId: card.id,
+  })
+  store.clear()
+  store.prepare()
+  expect(store.partialParams).toMatchObject({ riderId: rider.id })
+})
+
 test('whoever travels brings their own needs, and the signed-in rider pays', () => {
   const defaultAccessibilityFeatures = [{ type: 'wheelchair' as const, count: 1 }]
   const ada = { ...rider, id: 'ada', defaultNotes: 'Ring twice', defaultAccessibilityFeatures }

@@ -68,6 +68,19 @@ export class PlanTripStoreClass {
     }
   }
 
+  /**
+   * Gets ready once everything of the account has loaded. A trip that the rider has begun to plan
+   * meanwhile stays, and gets only the payment that nobody knew yet.
+   */
+  prepare() {
+    if (!this.partialParams) return this.init()
+    if (this.partialParams.paymentMethodId || this.partialParams.paymentMethodTypeId) return
+    const { paymentMethodId, paymentMethodTypeId } = this.buildInputs(
+      AuthenticatorHelper.getRider(),
+    )
+    this.updateParams({ paymentMethodId, paymentMethodTypeId })
+  }
+
   /** Null until both ends are known. */
   getParams(): PlanTripParams | null {
     return arePlanTripParamsComplete(this.partialParams) ? this.partialParams : null
