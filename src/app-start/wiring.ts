@@ -13,6 +13,7 @@ import { handleResetToLoginOnAuthError } from '@/app-core/session/handleResetToL
 import { AnnouncementStore } from '@/app-screens/announcements/stores/AnnouncementStore'
 import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
 import { PaymentMethodTypeStore } from '@/app-screens/payments/stores/PaymentMethodTypeStore'
+import { JourneyStore } from '@/app-screens/plan-trip/stores/JourneyStore'
 import { PlanTripStore } from '@/app-screens/plan-trip/stores/PlanTripStore'
 import { RepresenteeStore } from '@/app-screens/plan-trip/stores/RepresenteeStore'
 import { RequestStore } from '@/app-screens/plan-trip/stores/RequestStore'
@@ -32,6 +33,7 @@ StoreManager.manage({
     PaymentMethodTypeStore,
     ServiceStore,
     RequestStore,
+    JourneyStore,
     RepresenteeStore,
     PlanTripStore,
   ],
