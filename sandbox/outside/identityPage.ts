@@ -30,5 +30,5 @@ export function identityPage(request: { redirectUri: string; state: string }) {
   button { padding: 14px 20px; border: 0; border-radius: 12px; background: #fff; box-shadow: 0 1px 4px #1b00524d; font: inherit; text-align: left; cursor: pointer }
   small { display: block; color: #545b70 }
 </style>
-<form action="/sandbox/identity/sign-in"><h1>Who are you?</h1>${hidden}${people}</form></html>`
+<main><form action="/sandbox/identity/sign-in"><h1>Who are you?</h1>${hidden}${people}</form></main></html>`
 }

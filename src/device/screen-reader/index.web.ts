@@ -1,6 +1,9 @@
 import type { ScreenReader } from './types'
 
 let liveRegion: HTMLElement | undefined
+let forgetting: ReturnType<typeof setTimeout> | undefined
+/** Long enough to be spoken. Later, a reader would come across it on another screen. */
+const messageLifetime = 5000
 
 /** Readers speak what changes inside; the region must be there before its text is. */
 function getLiveRegion() {
@@ -31,5 +34,7 @@ export const screenReader: ScreenReader = {
     region.textContent = ''
     // The same text again is only spoken when it was gone for a moment.
     setTimeout(() => (region.textContent = message), 100)
+    clearTimeout(forgetting)
+    forgetting = setTimeout(() => (region.textContent = ''), messageLifetime)
   },
 }
