@@ -27,6 +27,7 @@ module.exports = {
       testMatch: [`<rootDir>/{src,design-system,routes}/${tests}`],
       transform: { '/(sandbox|packages)/.+\\.ts$': compileForNode },
       setupFiles: ['<rootDir>/src/testing/configuration.ts', '<rootDir>/src/testing/device.ts'],
+      setupFilesAfterEnv: ['<rootDir>/src/testing/patience.ts'],
       moduleNameMapper: {
         // Their builds for phones are modules that only Metro can read.
         '^(mobx|mobx-react-lite)$': '<rootDir>/node_modules/$1/dist/index.js',

@@ -45,9 +45,13 @@ function open(latitudeDelta: number) {
 }
 
 const isImportant = ({ importance }: Stop) => Boolean(importance)
+const markers = () => screen.queryAllByTestId(/^map-(stop|favorite)-marker-/)
 const markerOf = ({ id }: { id: string }) =>
-  screen.queryByTestId(new RegExp(`^map-(stop|favorite)-marker-${id}$`))
-const drawnStops = () => agency.stops.all.filter(markerOf)
+  markers().find(({ props }) => props.testID.endsWith(id))
+function drawnStops() {
+  const drawn = new Set(markers().map(({ props }) => props.testID.slice('map-stop-marker-'.length)))
+  return agency.stops.all.filter(({ id }) => drawn.has(id))
+}
 
 beforeAll(() => ServiceStore.update())
 beforeEach(() => {
@@ -73,9 +77,11 @@ test('a place has one marker: its important stop, else its favourite, else its s
   atRegular!.location = regular.location
 
   open(0.015)
-  await waitFor(() => expect(drawnStops().length).toBeGreaterThan(50))
-  expect([important!, atRegular!].map((each) => Boolean(markerOf(each)))).toEqual([true, true])
-  expect([regular, atImportant!].map((each) => Boolean(markerOf(each)))).toEqual([false, false])
+  const places = [important!, atRegular!, regular, atImportant!]
+  await waitFor(() => {
+    expect(drawnStops().length).toBeGreaterThan(50)
+    expect(places.map((each) => Boolean(markerOf(each)))).toEqual([true, true, false, false])
+  })
 
   fireEvent.press(markerOf(atRegular!)!)
   const [longitude, latitude] = regular.location.coordinates
