@@ -37,3 +37,10 @@ test('where names are locked, one can be repeated or first given, and others can
   })
   expect(platform.requests).toEqual([])
 })
+
+test('a profile that is saved while its rider leaves is not the next one’s', async () => {
+  const saving = UserMeHelper.updateUserProfile({ email: 'robin@example.com' })
+  AuthenticatorHelper.clear()
+  await saving
+  expect(AuthenticatorHelper.rider).toBeNull()
+})

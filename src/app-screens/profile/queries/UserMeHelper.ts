@@ -9,6 +9,7 @@ import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { noteSession } from '@/app-core/session/noteSession'
 import { showAlert } from '@/device/alert'
 import { st } from '@/locales'
 
@@ -44,9 +45,11 @@ export const UserMeHelper = {
       })
     }
 
+    const isSameSession = noteSession()
     const client = ApiClientBuilder.build()
     const uploaded = photo && { photoUrl: (await client.upload.photo(photo)).url }
-    AuthenticatorHelper.setRider(await client.users.patchMeRider({ ...fields, ...uploaded }))
+    const changed = await client.users.patchMeRider({ ...fields, ...uploaded })
+    if (isSameSession()) AuthenticatorHelper.setRider(changed)
   },
 
   /** Sends a code to a number that the account shall have; tells whether that worked. */
