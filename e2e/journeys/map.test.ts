@@ -32,6 +32,16 @@ test('one map serves home and its places, and keeps its middle above the sheet',
   await expect(page.locator('canvas')).toHaveAttribute('data-first')
 })
 
+test('the address of a place leads the map there', async ({ app, page }) => {
+  await app.openScreen({
+    name: 'Stop',
+    world: 'town',
+    path: `/poi/stop/${station.id}`,
+    isSignedIn: true,
+  })
+  await expect(page.getByTestId(stop(station))).toBeInViewport()
+})
+
 test('the map shows where the services go until the position comes, and then the rider', async ({
   app,
   page,

@@ -40,7 +40,7 @@ export const screens: Screen[] = [
   {
     name: 'Rental station',
     path: '/poi/station/pedal:ferrow-station',
-    world: 'town',
+    world: 'many-ways-to-travel',
     isSignedIn: true,
   },
   {

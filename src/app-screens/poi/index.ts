@@ -1,6 +1,2 @@
-export { PointOfInterestFavoriteScreen } from './favorite/PointOfInterestFavoriteScreen'
-export { PointOfInterestScreen } from './place/PointOfInterestScreen'
 export { openPoint } from './selection/pointSelection'
 export { useSelectPoint } from './selection/useSelectPoint'
-export { PointOfInterestStationScreen } from './station/PointOfInterestStationScreen'
-export { PointOfInterestStopScreen } from './stop/PointOfInterestStopScreen'

@@ -43,9 +43,9 @@ export const SharedMap = memo(function SharedMap({ onSettle, children }: Props) 
   const takeMap = useCallback(
     (instance: MapInstance) => {
       map.current = instance
-      mapControllerRef.current = new MapController(instance, firstView.keepView)
+      mapControllerRef.current = new MapController(instance, firstView.end)
     },
-    [firstView.keepView],
+    [firstView.end],
   )
 
   useEffect(() => {

@@ -65,7 +65,12 @@ export function useFirstView(isPositionMissing: boolean) {
     },
     [fitZones, goToRider],
   )
-  /** The rider or a screen has chosen a view. */
+  /** The rider has moved the map, so their position no longer takes it along. */
   const keepView = useCallback(() => void (awaitsPosition.current = false), [])
-  return { open, keepView }
+  /** A screen leads the map to what it is about. */
+  const end = useCallback(() => {
+    awaitsPosition.current = false
+    hasFitZones.current = true
+  }, [])
+  return { open, keepView, end }
 }

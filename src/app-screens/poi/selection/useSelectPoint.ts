@@ -6,8 +6,8 @@ import { useMapPinContext } from '@/map/pin/MapPinProvider'
 
 import { asKnown, getPointType } from './pointSelection'
 
-const moveMilliseconds = 750
-const closeUp = { delta: 0.003, zoom: 18 }
+export const moveMilliseconds = 750
+export const closeUp = { delta: 0.003, zoom: 18 }
 
 /** Lets `open` show what the rider has selected on the map, and marks it there. */
 export function useSelectPoint(open: (point: MapPointSelection) => void) {

@@ -2,16 +2,27 @@ import { useEffect, useRef } from 'react'
 
 import type { Position } from '@quillon/geometry/geoJson'
 
+import { useLayoutMap } from '@/map/layout/useLayoutMap'
 import { useMapPinContext } from '@/map/pin/MapPinProvider'
 
 import type { PointOfInterestType } from './pointSelection'
+import { closeUp, moveMilliseconds } from './useSelectPoint'
 
-/** Marks a screen's point again for a rider who returns to it, or who came by a link. */
+/** Leads the map to a screen's point, and marks it, for a rider who returns to it or came by a link. */
 export function useShownPoint(
   [longitude, latitude]: Position,
   object?: { objectId: string; type: PointOfInterestType },
 ) {
-  const { setMapPin } = useMapPinContext()
+  const { mapPin, setMapPin } = useMapPinContext()
   const point = useRef({ latitude, longitude, ...object })
-  useEffect(() => setMapPin((pin) => pin ?? point.current), [setMapPin])
+  const isAway = useRef(!mapPin)
+  const controller = useLayoutMap({
+    // The screen may be there before the map.
+    onMapLoad: () => isAway.current && controller.current?.fitToPoint(point.current, 0, closeUp),
+  })
+
+  useEffect(() => {
+    setMapPin((pin) => pin ?? point.current)
+    if (isAway.current) controller.current?.fitToPoint(point.current, moveMilliseconds, closeUp)
+  }, [setMapPin, controller])
 }
