@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react'
 
+import { DeepLinkHelper } from '@/app-core/links/DeepLinkHelper'
+import { LegacyDeepLinkType } from '@/app-core/links/legacyLinks'
 import { Logger } from '@/app-core/logging/Logger'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { AppVersionHelper } from '@/app-core/version/AppVersionHelper'
@@ -35,10 +37,18 @@ export function usePreLoginChecks() {
   }
 }
 
+/** A link may sign the rider in before the screen that it finds has opened. */
+function isLinkSigningIn() {
+  const link = DeepLinkHelper.getPending()
+  return (
+    link?.type === LegacyDeepLinkType.Auth && link.params.token === AuthenticatorHelper.userOrgToken
+  )
+}
+
 /** Never fails, but tells whether it has succeeded. */
 async function prepareSignIn(onSignedOut: () => void): Promise<boolean> {
   try {
-    if (AuthenticatorHelper.userOrgToken) await AuthenticatorHelper.logout()
+    if (AuthenticatorHelper.userOrgToken && !isLinkSigningIn()) await AuthenticatorHelper.logout()
     onSignedOut()
     if (!AuthenticatorHelper.globalApp) await AuthenticatorHelper.fetchGlobalApp()
     await AppVersionHelper.checkIsAppOutdated()
