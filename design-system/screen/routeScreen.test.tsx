@@ -5,6 +5,7 @@ import { z } from 'zod'
 
 import { defineRoute } from '@/app-core/routing/RouteDefinition'
 import { useRouterReadiness } from '@/app-core/routing/routerReadiness'
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 
 import { routeScreen } from './routeScreen'
 
@@ -29,6 +30,9 @@ const open = (initialUrl: string) =>
         defineRoute('Takes', '/modals/takes', z.object({ count: count.optional() })),
         Shown,
       ),
+      'trips/report': routeScreen(defineRoute('Report', '/trips/report'), Shown, {
+        feature: 'riderTripsReportGeneration',
+      }),
     },
     { initialUrl },
   )
@@ -41,4 +45,10 @@ test.each([
   ['/modals/takes?count=two', '{}'],
 ])('%s shows %s', (address, shown) => {
   expect(open(address).getByText(shown)).toBeTruthy()
+})
+
+test('a screen opens only where the organisation offers it', () => {
+  expect(open('/trips/report').getByText('home')).toBeTruthy()
+  jest.spyOn(AuthenticatorHelper, 'hasFeatureFlag').mockReturnValue(true)
+  expect(open('/trips/report').getByText('{}')).toBeTruthy()
 })

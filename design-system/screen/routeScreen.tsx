@@ -1,9 +1,12 @@
-import { useEffect, type ComponentType } from 'react'
+import { useEffect, useState, type ComponentType } from 'react'
 import { z } from 'zod'
+
+import type { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 
 import { routeBack, routeDismiss } from '@/app-core/routing/navigation'
 import type { RouteDefinition } from '@/app-core/routing/RouteDefinition'
 import { useRouteParams } from '@/app-core/routing/useRouteParams'
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 
 import { AccessibleScreen } from '../accessibility/AccessibleScreen'
 
@@ -13,7 +16,14 @@ const noParameters = z.object({})
 const isPage = (path: string) => /^\/(\(map\)|select-organization|auth|dev)(\/|$)/.test(path)
 const isInModalStack = (path: string) => /^\/(modals|payments)(\/|$)/.test(path)
 
-type Options = { name?: string; asModal?: boolean }
+export type RouteScreenOptions = {
+  name?: string
+  asModal?: boolean
+  /** Without it the organisation doesn't offer the screen. */
+  feature?: FeatureFlag
+  /** For a screen behind two routes: whether it can be closed rather than left. */
+  props?: { asModal: boolean }
+}
 
 /**
  * The component of a route file: the screen with its parameters read. When they don't parse, a
@@ -22,22 +32,24 @@ type Options = { name?: string; asModal?: boolean }
 export function routeScreen<Params extends object>(
   { name: routeName, path, schema }: RouteDefinition<string, z.ZodType<Params>>,
   Screen: ComponentType<Params>,
-  { name, asModal = !isPage(path) }: Options = {},
+  { name, asModal = !isPage(path), feature, props }: RouteScreenOptions = {},
 ) {
   const parameters = schema ?? (noParameters as unknown as z.ZodType<Params>)
   const withoutAny = parameters.safeParse({}).data
   const leave = isInModalStack(path) ? () => routeDismiss() : routeBack
 
   function RouteScreen() {
+    // Once: who signs out leaves the screen by that.
+    const [isOffered] = useState(() => !feature || AuthenticatorHelper.hasFeatureFlag(feature))
     const params = useRouteParams(parameters) ?? withoutAny
-    const isMissing = !params
+    const canOpen = isOffered && params !== undefined
     useEffect(() => {
-      if (isMissing) leave()
-    }, [isMissing])
+      if (!canOpen) leave()
+    }, [canOpen])
 
-    return params ? (
+    return canOpen ? (
       <AccessibleScreen name={name} asModal={asModal}>
-        <Screen {...params} />
+        <Screen {...props} {...params} />
       </AccessibleScreen>
     ) : null
   }

@@ -5,5 +5,5 @@ import { routeScreen } from '@/design-system/screen/routeScreen'
 export default routeScreen(
   TripHistoryReportPreviewRoute,
   upcomingScreen(TripHistoryReportPreviewRoute),
-  { asModal: false },
+  { asModal: false, feature: 'riderTripsReportGeneration' },
 )

@@ -4,4 +4,5 @@ import { routeScreen } from '@/design-system/screen/routeScreen'
 
 export default routeScreen(TripHistoryReportRoute, upcomingScreen(TripHistoryReportRoute), {
   asModal: false,
+  feature: 'riderTripsReportGeneration',
 })

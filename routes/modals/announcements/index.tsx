@@ -5,5 +5,5 @@ import { routeScreen } from '@/design-system/screen/routeScreen'
 export default routeScreen(
   AnnouncementsListModalRoute,
   upcomingScreen(AnnouncementsListModalRoute),
-  { name: 'announcements-list-modal' },
+  { name: 'announcements-list-modal', props: { asModal: true } },
 )

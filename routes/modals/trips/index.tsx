@@ -4,4 +4,5 @@ import { routeScreen } from '@/design-system/screen/routeScreen'
 
 export default routeScreen(MyTripsListModalRoute, upcomingScreen(MyTripsListModalRoute), {
   name: 'my-trips-list-modal',
+  props: { asModal: true },
 })

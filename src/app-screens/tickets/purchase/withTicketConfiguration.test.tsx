@@ -1,0 +1,45 @@
+import { Slot } from 'expo-router'
+import { renderRouter } from 'expo-router/testing-library'
+import { runInAction } from 'mobx'
+import { Text } from 'react-native'
+
+import type { PaymentMethodTypeRecord } from '@quillon/api-client/records/paymentMethodType'
+
+import { TicketPurchaseRoute } from '@/app-core/routing/paymentRoutes'
+import { useRouterReadiness } from '@/app-core/routing/routerReadiness'
+import { PaymentMethodTypeStore } from '@/app-screens/payments/stores/PaymentMethodTypeStore'
+import { routeScreen } from '@/design-system/screen/routeScreen'
+
+import { withTicketConfiguration } from './withTicketConfiguration'
+
+const tickets = { configType: 'ticket', config: { ticketOptions: [] } }
+
+function Layout() {
+  useRouterReadiness()
+  return <Slot />
+}
+
+const Purchase = withTicketConfiguration(({ riderOptions }) => (
+  <Text>{JSON.stringify([...riderOptions])}</Text>
+))
+
+test.each([
+  ['a rider and tickets on sale', 'adult:2', tickets, '[["adult",2]]'],
+  ['no rider', 'adult', tickets, 'home'],
+  ['no tickets on sale', 'adult:2', { configType: 'none', config: {} }, 'home'],
+])('with %s', (_case, riders, type, shown) => {
+  runInAction(() => {
+    PaymentMethodTypeStore.paymentMethodTypes = [type as unknown as PaymentMethodTypeRecord]
+  })
+  const app = renderRouter(
+    {
+      _layout: Layout,
+      index: () => <Text>home</Text>,
+      'payments/tickets/purchase': routeScreen(TicketPurchaseRoute, Purchase),
+    },
+    {
+      initialUrl: `/payments/tickets/purchase?ticketOptionKey=day&expiryOptionKey=week&riderOptions=${riders}`,
+    },
+  )
+  expect(app.getByText(shown)).toBeTruthy()
+})
