@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { routeBack } from '@/app-core/routing/navigation'
+import { routeBack, routeDismiss } from '@/app-core/routing/navigation'
 import { WebPage } from '@/device/web-page'
 
 import { NavigationSubscreenHeader } from './NavigationSubscreenHeader'
@@ -14,7 +14,11 @@ export function WebviewScreen({ uri }: { uri: string }) {
   return (
     <View style={styles.screen}>
       <NavigationSubscreenHeader onBack={routeBack} containerStyle={{ marginTop: top }} />
-      <WebPage uri={uri} title={new URL(uri).host} loading={<Spinner style={styles.spinner} />} />
+      <WebPage
+        uri={uri}
+        loading={<Spinner style={styles.spinner} />}
+        onOpenedElsewhere={routeDismiss}
+      />
     </View>
   )
 }

@@ -3,7 +3,8 @@ import type { ReactNode } from 'react'
 export type WebPageProps = {
   /** An https address. */
   uri: string
-  title: string
   /** Stands in the page's place while it loads. */
   loading: ReactNode
+  /** Called where the page opens outside the app, so that nothing is left to show here. */
+  onOpenedElsewhere: () => void
 }
