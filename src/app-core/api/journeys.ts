@@ -6,11 +6,12 @@ import type {
 } from '@quillon/api-client/client/journeys'
 
 import { ApiClientBuilder } from '../clients/ApiClientBuilder'
+import type { ClientConfiguration } from '../clients/ClientBuilderHelper'
 
 export const getJourney = (id: string) => ApiClientBuilder.build().journeyResource.get(id)
 
-export async function getActiveJourney(query: JourneyQuery) {
-  const { data } = await ApiClientBuilder.build().journeyResource.listActiveJourneys(query)
+export async function getActiveJourney(query: JourneyQuery, config?: ClientConfiguration) {
+  const { data } = await ApiClientBuilder.build(config).journeyResource.listActiveJourneys(query)
   return data
 }
 

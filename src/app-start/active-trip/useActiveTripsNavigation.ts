@@ -1,3 +1,4 @@
+import { router } from 'expo-router'
 import { useEffect } from 'react'
 
 import { Time } from '@quillon/time/Time'
@@ -22,5 +23,6 @@ async function openActiveTrip() {
   if (!isSameSession()) return
   const trips = { request: RequestStore.activeRequest, journey: JourneyStore.activeJourney }
   const params = findTripToOpen(trips, Time.getNowTs())
-  if (params) routeTo('TripNavigator', { params })
+  // Whoever has opened something else by now isn't interrupted.
+  if (params && !router.canGoBack()) routeTo('TripNavigator', { params })
 }

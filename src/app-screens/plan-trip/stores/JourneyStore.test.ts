@@ -52,3 +52,14 @@ test('a booked journey counts as booked, even if it cannot be read back', async 
   expect(store.activeJourney).toEqual(journey)
   expect(store.isActiveRequest(journey)).toBe(true)
 })
+
+test('a dead connection holds up no rider whose journey is booked', async () => {
+  const store = new JourneyStoreClass()
+  await platform.spoil({ kind: 'hang', path: '/v1/journeys/active' })
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] })
+  const booking = store.createJourney(walk)
+  await new Promise(setImmediate)
+  await jest.advanceTimersByTimeAsync(15_000)
+  jest.useRealTimers()
+  expect(await booking).toHaveProperty('id')
+})

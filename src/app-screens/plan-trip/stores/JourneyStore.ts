@@ -11,6 +11,7 @@ import { Logger } from '@/app-core/logging/Logger'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { noteSession } from '@/app-core/session/noteSession'
 
+import { readSeconds } from './readSeconds'
 import { isActiveJourney } from '../rules/activeJourney'
 
 /** The rider's journey of several legs that is under way or about to begin. */
@@ -33,11 +34,12 @@ export class JourneyStoreClass {
 
   /** Of several, the one that starts last. */
   async fetchCurrentlyActiveJourney(riderId: string): Promise<MultimodalJourney | undefined> {
-    const [journey] = await getActiveJourney({
+    const query = {
       riderId,
       orderBy: 'scheduledStartTs',
       orderDirection: OrderDirection.Descending,
-    })
+    } as const
+    const [journey] = await getActiveJourney(query, { timeoutSeconds: readSeconds })
     return journey
   }
 

@@ -19,6 +19,7 @@ import { Poller } from '@/app-core/poller/Poller'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { noteSession } from '@/app-core/session/noteSession'
 
+import { readSeconds } from './readSeconds'
 import {
   findActiveRequest,
   findLastCompletedRequest,
@@ -29,8 +30,6 @@ import {
 import { ACTIVE_REQUEST_REFRESH_INTERVAL_MS, ONGOING_REQUEST_STATUS } from '../rules/requestStatus'
 
 const lockKey = 'RequestStore'
-/** A booking waits while rides are read: a dead connection must not hold it up for long. */
-const readSeconds = 15
 
 /**
  * The signed-in rider's on-demand rides that matter now: the active one, those ahead and the last

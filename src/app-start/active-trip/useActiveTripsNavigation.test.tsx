@@ -1,0 +1,43 @@
+import { Stack } from 'expo-router'
+import { act, renderRouter } from 'expo-router/testing-library'
+
+import { routeTo } from '@/app-core/routing/navigation'
+import { useRouterReadiness } from '@/app-core/routing/routerReadiness'
+import { JourneyStore } from '@/app-screens/plan-trip/stores/JourneyStore'
+import { RequestStore } from '@/app-screens/plan-trip/stores/RequestStore'
+import { signIn } from '@/testing/signIn'
+import { startPlatform } from '@/testing/startPlatform'
+
+import { useActiveTripsNavigation } from './useActiveTripsNavigation'
+
+const platform = startPlatform({ world: 'ride-arriving-in-4-minutes' })
+const Page = () => null
+
+function Layout() {
+  useRouterReadiness()
+  useActiveTripsNavigation(true)
+  return <Stack />
+}
+
+afterEach(() => RequestStore.clear())
+
+test.each([
+  ['still at home', false, /^\/trip-navigator\/request\//],
+  ['who has opened the trips', true, /^\/trips$/],
+])('a ride that is due opens by itself for a rider %s', async (_case, hasMoved, opened) => {
+  signIn(platform)
+  await RequestStore.refreshData()
+  let answer = () => undefined as void
+  const answering = new Promise<void>((resolve) => (answer = resolve))
+  jest.spyOn(JourneyStore, 'refreshJourneyData').mockReturnValueOnce(answering)
+
+  const app = renderRouter({
+    _layout: Layout,
+    '(map)/index': Page,
+    'trips/index': Page,
+    '(map)/trip-navigator/[type]/[id]/index': Page,
+  })
+  if (hasMoved) act(() => routeTo('MyTripsList'))
+  await act(async () => answer())
+  expect(app.getPathname()).toMatch(opened)
+})
