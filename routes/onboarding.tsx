@@ -1,5 +1,4 @@
 import { OnboardingRoute } from '@/app-core/routing/signInRoutes'
-import { OnboardingScreen } from '@/app-screens/onboarding'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(OnboardingRoute, OnboardingScreen)
+export default lateScreen(OnboardingRoute, 'OnboardingScreen')

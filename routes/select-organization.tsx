@@ -1,5 +1,4 @@
 import { SelectOrganizationRoute } from '@/app-core/routing/signInRoutes'
-import { SelectOrganizationScreen } from '@/app-screens/select-organization'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(SelectOrganizationRoute, SelectOrganizationScreen)
+export default lateScreen(SelectOrganizationRoute, 'SelectOrganizationScreen')

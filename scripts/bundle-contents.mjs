@@ -21,6 +21,17 @@ const found = bundles.flatMap((file) => {
   )
 })
 
+// What the page itself loads is there before the app starts; the rest comes when it is needed.
+const page = 'dist/web/index.html'
+const startScripts = existsSync(page)
+  ? [...readFileSync(page, 'utf8').matchAll(/<script src="([^"]+)"/g)].map(([, src]) => src)
+  : []
+for (const script of startScripts) {
+  if (readFileSync(path.join('dist/web', script)).includes('shouldUseNativeValidation')) {
+    found.push(`${script} holds the forms: the browser's start has got screens of later`)
+  }
+}
+
 if (bundles.length === 0) found.push('There are no bundles to look into')
 found.forEach((line) => console.error(line))
 process.exit(found.length === 0 ? 0 : 1)

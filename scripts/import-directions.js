@@ -75,4 +75,13 @@ const familyZones = families.flatMap((family) => [
   },
 ])
 
-module.exports = { zones: [...layerZones, ...familyZones], basePath: root }
+const routeZone = {
+  target: './routes',
+  from: [glob(screens)],
+  except: ['lateScreen', '*/index', '**/with*'].map(
+    (file) => `${root}/${screens}/${file}.{ts,tsx}`,
+  ),
+  message: 'Only home is part of the start: add the screen to screens.ts and use lateScreen.',
+}
+
+module.exports = { zones: [...layerZones, ...familyZones, routeZone], basePath: root }

@@ -1,5 +1,4 @@
 import { AuthEmailRoute } from '@/app-core/routing/signInRoutes'
-import { EmailScreen } from '@/app-screens/auth'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(AuthEmailRoute, EmailScreen)
+export default lateScreen(AuthEmailRoute, 'EmailScreen')

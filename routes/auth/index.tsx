@@ -1,6 +1,5 @@
 import { AuthRoute } from '@/app-core/routing/signInRoutes'
-import { AuthScreen } from '@/app-screens/auth'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
 // The layout reads the parameters, and finds the organisation without them as well.
-export default routeScreen({ ...AuthRoute, schema: undefined }, AuthScreen)
+export default lateScreen({ ...AuthRoute, schema: undefined }, 'AuthScreen')

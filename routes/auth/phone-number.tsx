@@ -1,5 +1,4 @@
 import { AuthPhoneNumberRoute } from '@/app-core/routing/signInRoutes'
-import { PhoneNumberScreen } from '@/app-screens/auth'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(AuthPhoneNumberRoute, PhoneNumberScreen)
+export default lateScreen(AuthPhoneNumberRoute, 'PhoneNumberScreen')

@@ -1,5 +1,4 @@
 import { AuthProfileRoute } from '@/app-core/routing/signInRoutes'
-import { ProfileStep } from '@/app-screens/profile'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(AuthProfileRoute, ProfileStep)
+export default lateScreen(AuthProfileRoute, 'ProfileStep')

@@ -1,5 +1,4 @@
 import { AuthVerifyRoute } from '@/app-core/routing/signInRoutes'
-import { VerifyStep } from '@/app-screens/auth'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(AuthVerifyRoute, VerifyStep)
+export default lateScreen(AuthVerifyRoute, 'VerifyStep')

@@ -1,5 +1,4 @@
 import { HostSelectRoute } from '@/app-core/routing/developerRoutes'
-import { HostSelectScreen } from '@/app-screens/dev'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(HostSelectRoute, HostSelectScreen)
+export default lateScreen(HostSelectRoute, 'HostSelectScreen')

@@ -1,5 +1,4 @@
 import { DeveloperMenuRoute } from '@/app-core/routing/developerRoutes'
-import { DeveloperMenuScreen } from '@/app-screens/dev'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(DeveloperMenuRoute, DeveloperMenuScreen)
+export default lateScreen(DeveloperMenuRoute, 'DeveloperMenuScreen')

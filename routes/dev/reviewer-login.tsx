@@ -1,5 +1,4 @@
 import { ReviewerLoginRoute } from '@/app-core/routing/developerRoutes'
-import { ReviewerLoginScreen } from '@/app-screens/dev'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(ReviewerLoginRoute, ReviewerLoginScreen)
+export default lateScreen(ReviewerLoginRoute, 'ReviewerLoginScreen')

@@ -1,5 +1,4 @@
 import { AddressModalRoute } from '@/app-core/routing/sharedModalRoutes'
-import { AddressModalScreen } from '@/design-system/addresses/AddressModalScreen'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(AddressModalRoute, AddressModalScreen)
+export default lateScreen(AddressModalRoute, 'AddressModalScreen')

@@ -1,5 +1,4 @@
 import { DateTimeModalRoute } from '@/app-core/routing/sharedModalRoutes'
-import { DateTimeModalScreen } from '@/design-system/date-time/DateTimeModalScreen'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(DateTimeModalRoute, DateTimeModalScreen)
+export default lateScreen(DateTimeModalRoute, 'DateTimeModalScreen')

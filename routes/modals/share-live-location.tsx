@@ -1,7 +1,4 @@
-import {
-  ShareLiveLocationModalRoute,
-  ShareLiveLocationScreen,
-} from '@/app-screens/share-live-location'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { ShareLiveLocationModalRoute } from '@/app-core/routing/mapRoutes'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(ShareLiveLocationModalRoute, ShareLiveLocationScreen)
+export default lateScreen(ShareLiveLocationModalRoute, 'ShareLiveLocationScreen')

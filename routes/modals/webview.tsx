@@ -1,5 +1,4 @@
 import { WebviewRoute } from '@/app-core/routing/sharedModalRoutes'
-import { WebviewScreen } from '@/design-system/headers/WebviewScreen'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(WebviewRoute, WebviewScreen)
+export default lateScreen(WebviewRoute, 'WebviewScreen')

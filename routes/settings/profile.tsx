@@ -1,5 +1,4 @@
 import { ProfileEditRoute } from '@/app-core/routing/accountRoutes'
-import { ProfileEditScreen } from '@/app-screens/profile'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(ProfileEditRoute, ProfileEditScreen)
+export default lateScreen(ProfileEditRoute, 'ProfileEditScreen')

@@ -14,6 +14,7 @@ import { useActiveTripsNavigation } from './active-trip/useActiveTripsNavigation
 import { LegacyDeepLinkController } from './legacy-links/LegacyDeepLinkController'
 import { RootStack } from './RootStack'
 import { ThemeProvider } from './ThemeProvider'
+import { useEarlyScreens } from './useEarlyScreens'
 
 type Props = {
   /** Whether the start ended signed in; what comes later doesn't change it. */
@@ -22,6 +23,7 @@ type Props = {
 
 /** All screens, and what lives as long as they do. Later elements are drawn above earlier ones. */
 export function RootNavigator({ isUserInitiallyAuthenticated }: Props) {
+  useEarlyScreens()
   useActiveTripsNavigation(isUserInitiallyAuthenticated)
   useEffect(() => {
     // Nobody can be reached under a profile without phone number and e-mail address.

@@ -1,5 +1,4 @@
 import { PlanTripStartRoute } from '@/app-core/routing/planTripRoutes'
-import { PlanTripStartScreen } from '@/app-screens/plan-trip'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(PlanTripStartRoute, PlanTripStartScreen)
+export default lateScreen(PlanTripStartRoute, 'PlanTripStartScreen')

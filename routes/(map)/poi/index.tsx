@@ -1,5 +1,4 @@
 import { PointOfInterestRoute } from '@/app-core/routing/mapRoutes'
-import { PointOfInterestScreen } from '@/app-screens/poi'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(PointOfInterestRoute, PointOfInterestScreen)
+export default lateScreen(PointOfInterestRoute, 'PointOfInterestScreen')

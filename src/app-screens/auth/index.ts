@@ -1,6 +1,1 @@
 export { AuthLayout } from './AuthLayout'
-export { AuthScreenProvider, useAuthScreen } from './AuthScreenProvider'
-export { AuthScreen } from './start/AuthScreen'
-export { EmailScreen } from './code-request/EmailScreen'
-export { PhoneNumberScreen } from './code-request/PhoneNumberScreen'
-export { VerifyStep } from './verification/VerifyStep'

@@ -8,7 +8,11 @@ import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { showAlert } from '@/device/alert'
 import { startPlatform } from '@/testing/startPlatform'
 
-import { AuthLayout, EmailScreen, PhoneNumberScreen, useAuthScreen, VerifyStep } from '.'
+import { AuthLayout } from './AuthLayout'
+import { useAuthScreen } from './AuthScreenProvider'
+import { EmailScreen } from './code-request/EmailScreen'
+import { PhoneNumberScreen } from './code-request/PhoneNumberScreen'
+import { VerifyStep } from './verification/VerifyStep'
 
 jest.mock('@/device/alert', () => ({ showAlert: jest.fn() }))
 jest.mock('@/device/script-page', () => ({ ScriptPage: () => null }))

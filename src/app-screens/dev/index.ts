@@ -1,5 +1,1 @@
-export { DeveloperMenuScreen } from './menu/DeveloperMenuScreen'
 export { DeveloperMenuTouchable } from './menu/DeveloperMenuTouchable'
-export { VersionFooter } from './VersionFooter'
-export { HostSelectScreen } from './host-select/HostSelectScreen'
-export { ReviewerLoginScreen } from './reviewer-login/ReviewerLoginScreen'

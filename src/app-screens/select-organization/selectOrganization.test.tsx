@@ -7,7 +7,7 @@ import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { showAlert } from '@/device/alert'
 import { startPlatform } from '@/testing/startPlatform'
 
-import { SelectOrganizationScreen } from '.'
+import { SelectOrganizationScreen } from './SelectOrganizationScreen'
 
 jest.mock('@/device/alert', () => ({ showAlert: jest.fn() }))
 

@@ -1,5 +1,4 @@
 import { PointOfInterestFavoriteRoute } from '@/app-core/routing/mapRoutes'
-import { PointOfInterestFavoriteScreen } from '@/app-screens/poi'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(PointOfInterestFavoriteRoute, PointOfInterestFavoriteScreen)
+export default lateScreen(PointOfInterestFavoriteRoute, 'PointOfInterestFavoriteScreen')

@@ -1,5 +1,4 @@
 import { PointOfInterestStationRoute } from '@/app-core/routing/mapRoutes'
-import { PointOfInterestStationScreen } from '@/app-screens/poi'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(PointOfInterestStationRoute, PointOfInterestStationScreen)
+export default lateScreen(PointOfInterestStationRoute, 'PointOfInterestStationScreen')

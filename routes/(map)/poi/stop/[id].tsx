@@ -1,5 +1,4 @@
 import { PointOfInterestStopRoute } from '@/app-core/routing/mapRoutes'
-import { PointOfInterestStopScreen } from '@/app-screens/poi'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(PointOfInterestStopRoute, PointOfInterestStopScreen)
+export default lateScreen(PointOfInterestStopRoute, 'PointOfInterestStopScreen')

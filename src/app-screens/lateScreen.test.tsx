@@ -1,0 +1,30 @@
+import { QueryClientProvider } from '@tanstack/react-query'
+import { fireEvent, renderRouter, screen } from 'expo-router/testing-library'
+import { Text } from 'react-native'
+
+import { queryClient } from '@/app-core/queries/queryClient'
+import { HostSelectRoute } from '@/app-core/routing/developerRoutes'
+
+import { lateScreen } from './lateScreen'
+
+const mockScreen = () => <Text>Hosts</Text>
+let mockIsLost = true
+jest.mock('./screens', () => {
+  if (mockIsLost) throw new Error('Loading module failed')
+  return { HostSelectScreen: mockScreen }
+})
+
+test('a screen whose script got lost on the way opens with the next attempt', async () => {
+  const Screen = lateScreen(HostSelectRoute, 'HostSelectScreen')
+  const App = () => (
+    <QueryClientProvider client={queryClient}>
+      <Screen />
+    </QueryClientProvider>
+  )
+  renderRouter({ 'dev/host-select': App }, { initialUrl: '/dev/host-select' })
+  const retry = await screen.findByRole('button')
+
+  mockIsLost = false
+  fireEvent.press(retry)
+  await screen.findByText('Hosts')
+})

@@ -1,2 +1,0 @@
-export { withParamsGuard, withTripOptionGuard } from './start/planTripGuards'
-export { PlanTripStartScreen } from './start/PlanTripStartScreen'

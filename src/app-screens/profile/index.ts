@@ -1,2 +1,0 @@
-export { ProfileEditScreen } from './ProfileEditScreen'
-export { ProfileStep } from './ProfileStep'

@@ -1,1 +1,0 @@
-export { SelectOrganizationScreen } from './SelectOrganizationScreen'

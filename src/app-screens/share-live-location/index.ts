@@ -1,6 +1,0 @@
-export {
-  ShareLiveLocationModalRoute,
-  ShareLiveLocationParamSchema,
-} from '@/app-core/routing/mapRoutes'
-export { LocationRequestModalWatcher } from './LocationRequestModalWatcher'
-export { ShareLiveLocationScreen } from './ShareLiveLocationScreen'
