@@ -1,6 +1,6 @@
 import type * as MapLibrary from 'maplibre-gl'
-import { useEffect, useImperativeHandle, useRef, useState } from 'react'
-import { Map } from 'react-map-gl/maplibre'
+import { useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { Map, type MapRef } from 'react-map-gl/maplibre'
 
 import { buildMapInstance, readRegion, toCorners } from './camera'
 import { addMapStyles } from './mapStyles'
@@ -16,6 +16,8 @@ export const buildBrowserMap = (library: typeof MapLibrary) => {
   return function BrowserMap(props: MapViewProps) {
     const { ref, initialRegion, styleAddress, mapPadding, isMovable = true, children } = props
     const [map, setMap] = useState<MapLibrary.Map>()
+    // The same function each time, or every rendering would set off another one.
+    const noteMap = useCallback((instance: MapRef | null) => setMap(instance?.getMap()), [])
     const latest = useRef(props)
     useEffect(() => {
       latest.current = props
@@ -51,7 +53,7 @@ export const buildBrowserMap = (library: typeof MapLibrary) => {
         touchZoomRotate={isMovable}
         boxZoom={false}
         keyboard={false}
-        ref={(instance) => setMap(instance?.getMap())}
+        ref={noteMap}
         onLoad={({ target }) => {
           props.onMapReady?.()
           // Phones report where the camera came to rest at first, too.

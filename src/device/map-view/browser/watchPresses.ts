@@ -49,15 +49,17 @@ export function watchPresses(map: Engine, { onPress, onLongPress }: Handlers) {
     single = setTimeout(() => onPress(toCoordinate(event)), doubleTapMilliseconds)
   }
 
-  map.on('mousedown', down)
-  map.on('touchstart', down)
-  for (const end of ['mouseup', 'touchend', 'touchcancel', 'movestart'] as const) {
-    map.on(end, release)
-  }
-  map.on('touchend', noteTouch)
-  map.on('click', click)
+  const ends = ['mouseup', 'touchend', 'touchcancel', 'movestart'] as const
+  const subscriptions = [
+    map.on('mousedown', down),
+    map.on('touchstart', down),
+    ...ends.map((end) => map.on(end, release)),
+    map.on('touchend', noteTouch),
+    map.on('click', click),
+  ]
   return () => {
     clearTimeout(long)
     clearTimeout(single)
+    subscriptions.forEach((subscription) => subscription.unsubscribe())
   }
 }
