@@ -3,11 +3,13 @@ import type { Position } from '@quillon/geometry/geoJson'
 import { LanguageHelper } from '@/locales/LanguageHelper'
 
 import { ApiClientBuilder } from '../clients/ApiClientBuilder'
+import { readSeconds } from '../clients/readSeconds'
 
+const getResource = () => ApiClientBuilder.build({ timeoutSeconds: readSeconds }).places
 const inLanguage = () => ({ language: LanguageHelper.getCurrentLanguageCode() })
 
 export const reverseGeocode = (at: { latitude: number; longitude: number }) =>
-  ApiClientBuilder.build().places.reverseGeocode.get({
+  getResource().reverseGeocode.get({
     location: [at.latitude, at.longitude],
     ...inLanguage(),
   })
@@ -15,7 +17,7 @@ export const reverseGeocode = (at: { latitude: number; longitude: number }) =>
 /** Places near the coordinates come first. */
 export function searchPlaces(search: string, { coordinates }: { coordinates?: Position } = {}) {
   const location: [number, number] | undefined = coordinates && [coordinates[1], coordinates[0]]
-  return ApiClientBuilder.build().places.autocompleteSuggestions.get({
+  return getResource().autocompleteSuggestions.get({
     search,
     ...(location && { location }),
     ...inLanguage(),
@@ -23,7 +25,7 @@ export function searchPlaces(search: string, { coordinates }: { coordinates?: Po
 }
 
 export const fetchPlaceDetails = ({ placeId }: { placeId: string }) =>
-  ApiClientBuilder.build().places.placeDetails.get({ placeId, ...inLanguage() })
+  getResource().placeDetails.get({ placeId, ...inLanguage() })
 
 export const geocode = ({ address }: { address: string }) =>
-  ApiClientBuilder.build().places.geocode.get({ address, ...inLanguage() })
+  getResource().geocode.get({ address, ...inLanguage() })

@@ -1,5 +1,7 @@
 import type { StopQuery } from '@quillon/api-client/client/stops'
 
 import { ApiClientBuilder } from '../clients/ApiClientBuilder'
+import { readSeconds } from '../clients/readSeconds'
 
-export const listStops = (query: StopQuery) => ApiClientBuilder.build().stops.list(query)
+export const listStops = (query: StopQuery) =>
+  ApiClientBuilder.build({ timeoutSeconds: readSeconds }).stops.list(query)

@@ -3,6 +3,7 @@ import { queryOptions, useQuery } from '@tanstack/react-query'
 import { Resources } from '@quillon/api-client/vocabulary/resources'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
+import { readSeconds } from '@/app-core/clients/readSeconds'
 import { StaleTime } from '@/app-core/queries/StaleTime'
 
 export const FavoriteLocationsQueryKey = [Resources.FavoriteLocations] as const
@@ -13,7 +14,8 @@ const mostFavorites = 50
 export const favoriteLocationsQuery = queryOptions({
   queryKey: FavoriteLocationsQueryKey,
   async queryFn() {
-    const { data } = await ApiClientBuilder.build().favoriteLocations.list({ limit: mostFavorites })
+    const client = ApiClientBuilder.build({ timeoutSeconds: readSeconds })
+    const { data } = await client.favoriteLocations.list({ limit: mostFavorites })
     return data
   },
   staleTime: StaleTime.SHORT_TERM,

@@ -7,11 +7,11 @@ import { OrderDirection } from '@quillon/http-client-utils/OrderDirection'
 import { Time } from '@quillon/time/Time'
 
 import { getActiveJourney, postJourney } from '@/app-core/api/journeys'
+import { readSeconds } from '@/app-core/clients/readSeconds'
 import { Logger } from '@/app-core/logging/Logger'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { noteSession } from '@/app-core/session/noteSession'
 
-import { readSeconds } from './readSeconds'
 import { isActiveJourney } from '../rules/activeJourney'
 
 /** The rider's journey of several legs that is under way or about to begin. */

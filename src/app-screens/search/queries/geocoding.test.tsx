@@ -35,6 +35,13 @@ test('a point is named by its address, and a prediction leads back to the point'
   expect(foundLatitude).toBeCloseTo(latitude, 3)
 })
 
+test('a point keeps its address when its name can’t be had', async () => {
+  await platform.spoil({ kind: 'error', status: 404, path: '/v1/places/placeDetails', times: 1 })
+  const there = { latitude, longitude: longitude + 0.001, fetchAddressName: true }
+  const { result: place } = renderHook(() => useReverseGeocode(there), { wrapper })
+  await waitFor(() => expect(place.current.data?.address).toBeTruthy())
+})
+
 test('where the rider is now is never taken from an earlier choice', () => {
   const here = (east: number): LocationSuggestion => ({
     type: 'currentLocation',

@@ -34,8 +34,9 @@ export function useReverseGeocode(
       }
       const place = await reverseGeocode({ latitude, longitude })
       if (!fetchAddressName || !place.placeId) return place
-      const { name } = await fetchPlaceDetails({ placeId: place.placeId })
-      return { ...place, addressName: name }
+      // The address says where the place is, also without a name.
+      const details = await fetchPlaceDetails({ placeId: place.placeId }).catch(() => undefined)
+      return { ...place, addressName: details?.name }
     },
     enabled,
     refetchOnWindowFocus: false,

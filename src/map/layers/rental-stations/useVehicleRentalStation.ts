@@ -5,6 +5,7 @@ import type { GtfsVehicleRentalStation } from '@quillon/gtfs-client/records'
 import { Resources } from '@quillon/gtfs-client/vocabulary/resources'
 
 import { GtfsClientBuilder } from '@/app-core/clients/GtfsClientBuilder'
+import { readSeconds } from '@/app-core/clients/readSeconds'
 import { StaleTime } from '@/app-core/queries/StaleTime'
 
 type Options = Omit<UseQueryOptions<GtfsVehicleRentalStation>, 'queryKey' | 'queryFn'>
@@ -14,7 +15,8 @@ export function useVehicleRentalStation({ id }: { id: string }, options: Options
   const isFocused = useIsFocused()
   return useQuery({
     queryKey: [Resources.VehicleRentalStation, id],
-    queryFn: () => GtfsClientBuilder.build().vehicleRentalStation.get(id),
+    queryFn: () =>
+      GtfsClientBuilder.build({ timeoutSeconds: readSeconds }).vehicleRentalStation.get(id),
     enabled: isFocused,
     subscribed: isFocused,
     staleTime: StaleTime.ONE_MINUTE,

@@ -1,0 +1,5 @@
+/**
+ * How long a call may take that only reads what a rider waits for. A dead connection gives no sign, so
+ * it must end before the rider gives up.
+ */
+export const readSeconds = 15
