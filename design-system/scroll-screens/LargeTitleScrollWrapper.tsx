@@ -22,6 +22,7 @@ export type LargeTitleScrollWrapperProps = {
   isLoading?: boolean
   useCollapsedHeader?: boolean
   onDismiss?: () => void
+  /** Shows the title nowhere. */
   hideTitle?: boolean
   autoFocusOnHeading?: boolean
 }

@@ -1,0 +1,81 @@
+import { observer } from 'mobx-react-lite'
+import type { ComponentType, ReactNode } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+
+import { LargeTitleFlatListHeader } from './LargeTitleFlatListHeader'
+import {
+  LargeTitleScrollWrapper,
+  type LargeTitleScrollWrapperProps,
+} from './LargeTitleScrollWrapper'
+import { screenStyles } from './screenStyles'
+import { useLargeTitleScrollView, type IsDismissible } from './useLargeTitleScrollView'
+
+export type LargeTitleListChrome = Pick<
+  LargeTitleScrollWrapperProps,
+  | 'title'
+  | 'showCloseButton'
+  | 'onDismiss'
+  | 'isLoading'
+  | 'useCollapsedHeader'
+  | 'disableTopSafeArea'
+  | 'hideTitle'
+  | 'style'
+> & {
+  isDismissible?: IsDismissible
+  largeTitleStyle?: StyleProp<ViewStyle>
+  ListHeaderComponent?: ReactNode
+}
+
+/** Makes a screen of a list: its head is the large title, above whatever head the list is given. */
+export const asLargeTitleScreen = (List: ComponentType<never>, screen: ViewStyle) => {
+  const ScrollingList = List as ComponentType<object>
+  return observer(function LargeTitleList({
+    title,
+    isDismissible,
+    showCloseButton,
+    onDismiss,
+    isLoading,
+    useCollapsedHeader = false,
+    disableTopSafeArea,
+    hideTitle = false,
+    style,
+    largeTitleStyle,
+    ListHeaderComponent,
+    ...list
+  }: LargeTitleListChrome) {
+    const { scrollHandler, handleSetLargeTitleHeight, canDismiss, passed } =
+      useLargeTitleScrollView(isDismissible)
+    const listProps = {
+      ...list,
+      onScroll: scrollHandler,
+      scrollEventThrottle: 16,
+      style: screenStyles.body,
+      ListHeaderComponent: (
+        <LargeTitleFlatListHeader
+          title={title}
+          isLoading={isLoading}
+          handleSetLargeTitleHeight={handleSetLargeTitleHeight}
+          hideLargeTitle={useCollapsedHeader || hideTitle}
+          largeTitleStyle={largeTitleStyle}
+          additionalHeader={ListHeaderComponent}
+        />
+      ),
+    }
+    return (
+      <LargeTitleScrollWrapper
+        title={title}
+        showCloseButton={showCloseButton}
+        onDismiss={onDismiss}
+        isLoading={isLoading}
+        useCollapsedHeader={useCollapsedHeader}
+        disableTopSafeArea={disableTopSafeArea}
+        hideTitle={hideTitle}
+        passed={passed}
+        canDismiss={canDismiss}
+        style={[screen, style]}
+      >
+        <ScrollingList {...listProps} />
+      </LargeTitleScrollWrapper>
+    )
+  })
+}
