@@ -61,6 +61,7 @@ test('a signed-in start fills the cache and asks nothing twice', async () => {
 test.each([
   ['the platform fails', { kind: 'error', status: 500 }],
   ['half an answer arrives', { kind: 'malformed' }],
+  ['an empty answer arrives', { kind: 'empty' }],
   ['no answer arrives', { kind: 'lost' }],
 ] as const)('when %s, the session waits for the next try', async (_case, fault) => {
   await signIn()

@@ -1,8 +1,8 @@
 import { AxiosError, type AxiosResponseTransformer, type InternalAxiosRequestConfig } from 'axios'
 
 /**
- * Reads the platform's JSON. A gateway's page or half an answer counts as a failure, so that no store
- * takes it for a record; with a failing status it is told as it came.
+ * Reads the platform's JSON. A gateway's page, half an answer or none to a question counts as a
+ * failure, so that no store takes it for a record; with a failing status it is told as it came.
  */
 export const readAnswer: AxiosResponseTransformer = function (
   this: InternalAxiosRequestConfig,
@@ -10,7 +10,9 @@ export const readAnswer: AxiosResponseTransformer = function (
   _headers,
   status = 0,
 ) {
-  if (typeof data !== 'string' || data === '' || this.responseType) return data
+  if (typeof data !== 'string' || this.responseType) return data
+  // What changes something may be answered without a word.
+  if (data === '' && (status !== 200 || this.method !== 'get')) return data
   try {
     return JSON.parse(data)
   } catch {
