@@ -15,6 +15,7 @@ import { LegacyDeepLinkController } from './legacy-links/LegacyDeepLinkControlle
 import { RootStack } from './RootStack'
 import { ThemeProvider } from './ThemeProvider'
 import { useEarlyScreens } from './useEarlyScreens'
+import { useReloadAfterOutage } from './useReloadAfterOutage'
 
 type Props = {
   /** Whether the start ended signed in; what comes later doesn't change it. */
@@ -25,6 +26,7 @@ type Props = {
 export function RootNavigator({ isUserInitiallyAuthenticated }: Props) {
   useEarlyScreens()
   useActiveTripsNavigation(isUserInitiallyAuthenticated)
+  useReloadAfterOutage()
   useEffect(() => {
     // Nobody can be reached under a profile without phone number and e-mail address.
     const mustSignInAnew = !isUserInitiallyAuthenticated && AuthenticatorHelper.rider

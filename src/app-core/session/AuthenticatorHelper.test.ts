@@ -6,6 +6,7 @@ import { startPlatform } from '@/testing/startPlatform'
 import { noAccountServices } from './AccountServices'
 import { AuthenticatorHelper, RiderAuthenticatorStoreClass } from './AuthenticatorHelper'
 import { connection } from '../clients/connection'
+import { recordingReporter } from '../logging/SentryHelper'
 import { persistStore } from '../persistence/persistStore'
 import { StoreManager } from '../persistence/StoreManager'
 
@@ -133,6 +134,7 @@ test('stores load side by side; neither a failing one nor a missing position hol
   await jest.advanceTimersByTimeAsync(5000)
   await refreshing
   expect(services.afterRefresh).toHaveBeenCalledTimes(1)
+  expect(recordingReporter.events.at(-1)?.error).toEqual(new Error('down'))
   jest.useRealTimers()
 })
 

@@ -153,7 +153,10 @@ export class RiderAuthenticatorStoreClass extends SessionState {
     const position = withLocation
       ? settleWithin(positionMilliseconds, getPosition, null)
       : Promise.resolve(null)
-    await Promise.allSettled(refresh.map(async (load) => load(position)))
+    const loads = refresh.map((load) =>
+      load(position).catch((error) => Logger.error('Failed to refresh session stores', { error })),
+    )
+    await Promise.all(loads)
     if (isSameSession() && this.isAuthenticated()) afterRefresh()
   }
 
