@@ -1,5 +1,5 @@
 import { Slot } from 'expo-router'
-import { renderRouter } from 'expo-router/testing-library'
+import { fireEvent, renderRouter, screen } from 'expo-router/testing-library'
 import { Text } from 'react-native'
 import { z } from 'zod'
 
@@ -10,6 +10,11 @@ import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { routeScreen } from './routeScreen'
 
 const Shown = (params: object) => <Text>{JSON.stringify(params)}</Text>
+let isBroken = false
+function Fragile() {
+  if (isBroken) throw new Error('A record lacks its location')
+  return <Text>whole</Text>
+}
 const count = z.string().transform(Number).pipe(z.number())
 
 function Layout() {
@@ -30,6 +35,7 @@ const open = (initialUrl: string) =>
         defineRoute('Takes', '/modals/takes', z.object({ count: count.optional() })),
         Shown,
       ),
+      fragile: routeScreen(defineRoute('Fragile', '/fragile'), Fragile),
       'trips/report': routeScreen(defineRoute('Report', '/trips/report'), Shown, {
         feature: 'riderTripsReportGeneration',
       }),
@@ -51,4 +57,13 @@ test('a screen opens only where the organisation offers it', () => {
   expect(open('/trips/report').getByText('home')).toBeTruthy()
   jest.spyOn(AuthenticatorHelper, 'hasFeatureFlag').mockReturnValue(true)
   expect(open('/trips/report').getByText('{}')).toBeTruthy()
+})
+
+test('a screen that can’t be drawn leaves the app alone, and can be tried again', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => undefined)
+  isBroken = true
+  const retry = open('/fragile').getByText('Retry')
+  isBroken = false
+  fireEvent.press(retry)
+  expect(screen.getByText('whole')).toBeTruthy()
 })

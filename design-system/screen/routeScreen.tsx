@@ -8,12 +8,15 @@ import type { RouteDefinition } from '@/app-core/routing/RouteDefinition'
 import { useRouteParams } from '@/app-core/routing/useRouteParams'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 
+import { ScreenBoundary } from './ScreenBoundary'
 import { AccessibleScreen } from '../accessibility/AccessibleScreen'
 
 const noParameters = z.object({})
 
 /** Pages of their own; every other screen lies over the one that opened it. */
 const isPage = (path: string) => /^\/(\(map\)|select-organization|auth|dev)(\/|$)/.test(path)
+/** There the way back stands on the sheet, not in the screen. */
+const isOnMap = (path: string) => path.startsWith('/(map)')
 const isInModalStack = (path: string) => /^\/(modals|payments)(\/|$)/.test(path)
 
 export type RouteScreenOptions = {
@@ -49,7 +52,9 @@ export function routeScreen<Params extends object>(
 
     return canOpen ? (
       <AccessibleScreen name={name} asModal={asModal}>
-        <Screen {...props} {...params} />
+        <ScreenBoundary hasBackButton={!isOnMap(path)}>
+          <Screen {...props} {...params} />
+        </ScreenBoundary>
       </AccessibleScreen>
     ) : null
   }
