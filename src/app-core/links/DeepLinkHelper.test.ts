@@ -10,6 +10,13 @@ const findLink = (address: string) => {
   return link ? DeepLinkHelper.parseUrl(link) : null
 }
 
+/** Takes what a test has left waiting. */
+afterEach(async () => {
+  const remove = DeepLinkHelper.addHandler(async () => true)
+  await new Promise(setImmediate)
+  remove()
+})
+
 const login = { type: Login, params: { id: 'o1', name: 'A&B 100%', apiHost: 'https://a.example' } }
 const loginLink = `${Login}?${new URLSearchParams(login.params)}`
 

@@ -17,8 +17,10 @@ jest.mock('@/device/push', () => ({
 jest.mock('@/device/random-id', () => ({ randomId: () => 'install' }))
 
 const platform = startPlatform()
-const getDevices = () =>
-  platform.getWorld().agencies[0]!.devices.all.map(({ status, expoToken }) => [status, expoToken])
+const { devices } = platform.getWorld().agencies[0]!
+const getDevices = () => devices.all.map(({ status, expoToken }) => [status, expoToken])
+
+beforeEach(() => devices.all.forEach((device) => devices.remove(device)))
 
 test('an install is registered once for as long as its rider stays and allows it', async () => {
   AuthenticatorHelper.setUserOrgToken(platform.tokenOf(0))

@@ -51,6 +51,7 @@ function watchLists() {
 }
 
 beforeEach(async () => {
+  jest.clearAllMocks()
   await platform.mend()
   queryClient.clear()
   const { favoriteLocations } = signIn(platform).agency

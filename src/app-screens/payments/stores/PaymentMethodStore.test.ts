@@ -14,13 +14,14 @@ beforeEach(async () => {
 })
 
 test('every saved method is known, beyond the first page, and stays known when a look fails', async () => {
+  const known = store.paymentMethods.length
   for (let count = 0; count < 10; count++) {
     agency.paymentMethods.add({ ...card!, ...platform.getWorld().stamp() })
   }
   await store.fetchPaymentMethods()
   await platform.spoil({ kind: 'error', status: 500 })
   await store.fetchPaymentMethods()
-  expect(store.paymentMethods).toHaveLength(12)
+  expect(store.paymentMethods).toHaveLength(known + 10)
 })
 
 test('a purchase starts from a card, whatever the default is', async () => {

@@ -85,7 +85,7 @@ test('a ride ahead becomes active by itself and is then followed', async () => {
 test('whether the driver may see the rider changes with the time alone', async () => {
   const seen: boolean[] = []
   const stop = autorun(() => seen.push(store.isRequestWithinLocationSharingThreshold))
-  await platform.spoil({ kind: 'lost', path: '/v1/requests/*' })
+  await platform.spoil({ kind: 'error', status: 500, path: '/v1/requests/*' })
   for (let minute = 0; minute < 6; minute++) await pass(60)
   stop()
   expect(seen).toEqual([true, false])
