@@ -1,7 +1,8 @@
 import { routeTo } from '@/app-core/routing/navigation'
 
 import { AddressModalCallbackRegistry, type AddressValue } from './AddressModalCallbackRegistry'
-import { FieldWrapper, type FieldProps } from '../fields/FieldWrapper'
+import { asField } from '../fields/asField'
+import type { FieldProps } from '../fields/FieldWrapper'
 import { addressParts } from '../forms/AddressInputRequiredFields'
 import { InputButton, type InputButtonProps } from '../inputs/InputButton'
 
@@ -19,38 +20,21 @@ function complete(value: Partial<AddressValue> | null | undefined): AddressValue
   return { version: 1, ...value, ...Object.fromEntries(parts) }
 }
 
-/** Shows a postal address, and opens the screen that edits it. */
-export function AddressField({
-  value,
-  onChange,
-  error,
-  hideLabel,
-  hideHint,
-  shouldAnnounceError,
-  ...inputProps
-}: AddressFieldProps) {
+const ButtonField = asField(InputButton)
+
+/** Shows a postal address, and opens the screen that edits it, which also says what is wrong with it. */
+export function AddressField({ value, onChange, error, ...rest }: AddressFieldProps) {
   const address = complete(value)
   const open = () => {
     const callbackId = AddressModalCallbackRegistry.register({
       value: address,
-      label: inputProps.label,
+      label: rest.label,
       error,
       onChange: (edited) => onChange?.(edited),
     })
     routeTo('AddressModal', { params: { callbackId } })
   }
   return (
-    <FieldWrapper
-      Input={InputButton}
-      inputProps={{
-        ...inputProps,
-        isDisabled: inputProps.disabled,
-        value: address.address1,
-        onPress: open,
-      }}
-      hideLabel={hideLabel}
-      hideHint={hideHint}
-      shouldAnnounceError={shouldAnnounceError}
-    />
+    <ButtonField {...rest} isDisabled={rest.disabled} value={address.address1} onPress={open} />
   )
 }

@@ -9,7 +9,8 @@ import { st } from '@/locales'
 
 import { DateTimeInput, type DateTimeInputProps } from './DateTimeInput'
 import { DateTimePickerMode } from './dateTimeVocabulary'
-import { FieldWrapper, type FieldProps } from '../fields/FieldWrapper'
+import { asField } from '../fields/asField'
+import type { FieldProps } from '../fields/FieldWrapper'
 
 /** A day is a text, "2026-03-21"; a moment is in Unix seconds. */
 export type DateTimeValue = string | number
@@ -29,15 +30,14 @@ function toMoment(value: DateTimeValue | null | undefined, mode: DateTimePickerM
   return day && moment(day)
 }
 
+const FramedInput = asField(DateTimeInput)
+
 /** A labelled day, time or both. */
 export function DateTimeField({
   value,
   mode = DateTimePickerMode.Date,
   onChange,
-  hideLabel,
-  hideHint,
-  shouldAnnounceError,
-  ...inputProps
+  ...rest
 }: DateTimeFieldProps) {
   const isUnreadable =
     Boolean(value) && typeof value !== 'number' && mode !== DateTimePickerMode.Date
@@ -53,21 +53,14 @@ export function DateTimeField({
   }, [isUnreadable, mode, value])
 
   return (
-    <FieldWrapper
-      Input={DateTimeInput}
-      inputProps={{
-        ...inputProps,
-        mode,
-        value: toMoment(value, mode),
-        showButtons: false,
-        onChange: (picked) =>
-          onChange?.(
-            mode === DateTimePickerMode.Date ? formatDateForPlatform(picked) : picked.unix(),
-          ),
-      }}
-      hideLabel={hideLabel}
-      hideHint={hideHint}
-      shouldAnnounceError={shouldAnnounceError}
+    <FramedInput
+      {...rest}
+      mode={mode}
+      value={toMoment(value, mode)}
+      showButtons={false}
+      onChange={(picked) =>
+        onChange?.(mode === DateTimePickerMode.Date ? formatDateForPlatform(picked) : picked.unix())
+      }
     />
   )
 }

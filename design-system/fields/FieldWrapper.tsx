@@ -29,7 +29,7 @@ export type FrameFlags = {
 export type FieldProps<InputProps> = FramedProps<InputProps> & FrameFlags
 
 /** Inputs with several forms keep them apart. */
-type FramedProps<InputProps> = InputProps extends unknown
+export type FramedProps<InputProps> = InputProps extends unknown
   ? Omit<InputProps, keyof FieldTexts> & FieldTexts
   : never
 
@@ -68,7 +68,10 @@ export function FieldWrapper<InputProps>({
       <View style={horizontalLabel && styles.row}>
         <View style={!hideLabel && [styles.label, horizontalLabel && styles.labelInRow]}>
           <InputLabel hideLabel={hideLabel} isDisabled={disabled} flexShrink1>
-            {label} {required && <Text style={styles.star}>*</Text>}
+            {label}
+            {/* Never the first of a line. */}
+            {'\u00a0'}
+            {required && <Text style={styles.star}>*</Text>}
           </InputLabel>
         </View>
         <Input {...(framed as InputProps & typeof framed)} />

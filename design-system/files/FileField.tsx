@@ -3,17 +3,15 @@ import { useState } from 'react'
 import { ACCEPTED_FILE_UPLOAD_MIME_TYPES } from '@quillon/http-client-utils/files'
 
 import { FileInput, type FileInputProps, type Upload } from './FileInput'
-import { FieldWrapper, type FieldProps } from '../fields/FieldWrapper'
+import { asField } from '../fields/asField'
+import type { FieldProps } from '../fields/FieldWrapper'
 
 export type FileFieldProps = FieldProps<Omit<FileInputProps, 'uploading'>>
 
+const FramedInput = asField(FileInput)
+
 /** A labelled file, uploaded as soon as it is picked. */
-export function FileField({
-  upload,
-  hideLabel,
-  shouldAnnounceError,
-  ...inputProps
-}: FileFieldProps) {
+export function FileField({ upload, ...rest }: FileFieldProps) {
   const [runningUploads, setRunningUploads] = useState(0)
 
   const uploadAccepted: Upload = async (file) => {
@@ -29,12 +27,5 @@ export function FileField({
     }
   }
 
-  return (
-    <FieldWrapper
-      Input={FileInput}
-      inputProps={{ ...inputProps, upload: uploadAccepted, uploading: runningUploads > 0 }}
-      hideLabel={hideLabel}
-      shouldAnnounceError={shouldAnnounceError}
-    />
-  )
+  return <FramedInput {...rest} upload={uploadAccepted} uploading={runningUploads > 0} />
 }

@@ -1,27 +1,17 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { PhoneInput, type PhoneInputProps } from './PhoneInput'
-import { FieldWrapper, type FieldProps } from '../fields/FieldWrapper'
+import { asField } from '../fields/asField'
+import type { FieldProps } from '../fields/FieldWrapper'
 
 export type PhoneNumberFieldProps = FieldProps<PhoneInputProps> & { style?: StyleProp<ViewStyle> }
 
+const FramedInput = asField(PhoneInput)
+
 /** A labelled phone number of any country. */
-export const PhoneNumberField = ({
-  hideHint,
-  hideLabel,
-  shouldAnnounceError,
-  style,
-  ...inputProps
-}: PhoneNumberFieldProps) => (
-  <View style={styles.container}>
-    <FieldWrapper
-      Input={PhoneInput}
-      inputProps={inputProps}
-      hideHint={hideHint}
-      hideLabel={hideLabel}
-      shouldAnnounceError={shouldAnnounceError}
-      style={style}
-    />
+export const PhoneNumberField = ({ style, ...rest }: PhoneNumberFieldProps) => (
+  <View style={[styles.container, style]}>
+    <FramedInput {...rest} />
   </View>
 )
 

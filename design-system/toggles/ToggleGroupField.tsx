@@ -1,22 +1,10 @@
-import { ToggleGroupInput, type ToggleGroupInputProps } from './ToggleGroupInput'
-import { FieldWrapper, type FieldProps } from '../fields/FieldWrapper'
+import type { ReactNode } from 'react'
 
-export type ToggleGroupFieldProps<Value extends string = string> = FieldProps<
-  ToggleGroupInputProps<Value>
->
+import { ToggleGroupInput, type ToggleGroupInputProps } from './ToggleGroupInput'
+import { asField } from '../fields/asField'
+import type { FieldProps } from '../fields/FieldWrapper'
 
 /** Labelled toggles, such as the days on which a trip repeats. */
-export const ToggleGroupField = <Value extends string>({
-  hideHint,
-  hideLabel,
-  shouldAnnounceError,
-  ...inputProps
-}: ToggleGroupFieldProps<Value>) => (
-  <FieldWrapper<ToggleGroupInputProps<Value>>
-    Input={ToggleGroupInput}
-    inputProps={inputProps as FieldProps<ToggleGroupInputProps<Value>>}
-    hideHint={hideHint}
-    hideLabel={hideLabel}
-    shouldAnnounceError={shouldAnnounceError}
-  />
-)
+export const ToggleGroupField = asField(ToggleGroupInput) as <Value extends string>(
+  props: FieldProps<ToggleGroupInputProps<Value>>,
+) => ReactNode

@@ -1,19 +1,6 @@
-import { FieldWrapper, type FieldProps } from '@/design-system/fields/FieldWrapper'
+import { asField } from '@/design-system/fields/asField'
 
-import { PinInput, type PinInputProps } from './PinInput'
+import { PinInput } from './PinInput'
 
 /** A labelled one-time code. */
-export const PinField = ({
-  hideHint,
-  hideLabel,
-  shouldAnnounceError,
-  ...inputProps
-}: FieldProps<PinInputProps>) => (
-  <FieldWrapper
-    Input={PinInput}
-    inputProps={inputProps}
-    hideHint={hideHint}
-    hideLabel={hideLabel}
-    shouldAnnounceError={shouldAnnounceError}
-  />
-)
+export const PinField = asField(PinInput)
