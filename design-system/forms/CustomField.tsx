@@ -1,3 +1,4 @@
+import { useCallback } from 'react'
 import { useController } from 'react-hook-form'
 
 import { FieldInput, type FieldInputProps } from './FieldInput'
@@ -23,6 +24,12 @@ export function CustomField({ fieldKey, control, isRequired, ...rest }: CustomFi
     name: toName(fieldKey),
     control: control.library,
   })
+  const { onChange } = field
+  const change = useCallback(
+    // In the place of an undefined value the library would show the default again.
+    (value: unknown) => onChange(value ?? null),
+    [onChange],
+  )
   if (!hasInput(rest)) return null
   if (formState.isLoading) return <TextInputShimmer />
   return (
@@ -33,8 +40,7 @@ export function CustomField({ fieldKey, control, isRequired, ...rest }: CustomFi
       required={isRequired}
       error={fieldState.error?.message}
       value={field.value ?? undefined}
-      // In the place of an undefined value the library would show the default again.
-      onChange={(value) => field.onChange(value ?? null)}
+      onChange={change}
     />
   )
 }

@@ -1,3 +1,5 @@
+import { memo } from 'react'
+
 import { CustomFieldTextType, CustomFieldType } from '@quillon/api-client/vocabulary/customField'
 import type { FileResponse } from '@quillon/http-client-utils/files'
 
@@ -37,8 +39,25 @@ const asRecord = (value: unknown) => (value instanceof Object ? value : undefine
 const toOptions = (choices: FieldInputProps['choices']) =>
   (choices ?? []).map((choice) => ({ ...choice, label: choice.label || choice.value }))
 
+/** Their inputs hold the text themselves, and take that of the form only to start with. */
+const typedTypes: readonly string[] = [
+  CustomFieldType.Text,
+  CustomFieldType.Number,
+  CustomFieldType.PhoneNumber,
+  RiderFormFields.Password,
+]
+
+/** A letter is already on screen when the form hands it back. */
+function looksAlike(before: FieldInputProps, after: FieldInputProps) {
+  const names = Object.keys({ ...before, ...after }) as (keyof FieldInputProps)[]
+  return names.every(
+    (name) =>
+      Object.is(before[name], after[name]) || (name === 'value' && typedTypes.includes(after.type)),
+  )
+}
+
 /** Draws the input for a type. It stays empty for a value that it can't show. */
-export function FieldInput({
+export const FieldInput = memo(function FieldInput({
   type,
   choices,
   textType,
@@ -127,4 +146,4 @@ export function FieldInput({
     default:
       return null
   }
-}
+}, looksAlike)

@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useEffectEvent } from 'react'
+import { useFormState } from 'react-hook-form'
 import { StyleSheet } from 'react-native'
 
 import { CustomField } from './CustomField'
@@ -24,14 +25,13 @@ export function FormFieldsBuilder({
   scrollToTop,
   isWithinBottomSheet = false,
 }: FormFieldsBuilderProps) {
-  const latestScroll = useRef(scrollToTop)
-  useEffect(() => {
-    latestScroll.current = scrollToTop
+  const { submitCount } = useFormState({ control: control.library })
+  const showRefusal = useEffectEvent(() => {
+    if (Object.keys(errors).length) scrollToTop?.()
   })
-  const { refusalCount } = control
   useEffect(() => {
-    if (refusalCount) latestScroll.current?.()
-  }, [refusalCount])
+    if (submitCount) showRefusal()
+  }, [submitCount])
 
   return (
     <AnimatedRow entering={ListItemEnteringAnimation} style={styles.column}>

@@ -18,8 +18,6 @@ export type FormControl = {
   library: Control<FormValues>
   /** Fields with a text of their own begin anew with each. */
   resetCount: number
-  /** How often the form could not be submitted. */
-  refusalCount: number
 }
 
 export type UseFormOptions<Values extends FormValues> = Omit<
@@ -47,7 +45,6 @@ export function useForm<Values extends FormValues>({
   ...options
 }: UseFormOptions<Values>) {
   const [resetCount, setResetCount] = useState(0)
-  const [refusalCount, setRefusalCount] = useState(0)
   const isSubmitting = useRef(false)
   const form = useLibraryForm<FormValues>({
     ...options,
@@ -68,13 +65,10 @@ export function useForm<Values extends FormValues>({
     reset(defaultValues)
   })
 
-  const submit = form.handleSubmit(
-    (named) => onSubmit(withKeys(named) as Values),
-    () => setRefusalCount((count) => count + 1),
-  )
+  const submit = form.handleSubmit((named) => onSubmit(withKeys(named) as Values))
 
   return {
-    control: { library: form.control, resetCount, refusalCount } satisfies FormControl,
+    control: { library: form.control, resetCount } satisfies FormControl,
     formState: {
       get errors() {
         return withKeys(form.formState.errors as FormErrors)

@@ -1,75 +1,51 @@
-import { useId, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react'
+import { useId, useRef, useState, type ReactNode } from 'react'
 import {
   StyleSheet,
-  TextInput as PlatformTextInput,
   View,
   type StyleProp,
+  type TextInput as PlatformTextInput,
   type TextInputProps as PlatformTextInputProps,
   type TextStyle,
   type ViewStyle,
 } from 'react-native'
 
-import { screenReader } from '@/device/screen-reader'
-
 import { InputBorder } from './InputBorder'
 import { IosAboveKeyboardAccessoryView } from './IosAboveKeyboardAccessoryView'
 import type { KeyboardBarOptions } from './keyboardBar.types'
-import { selectText } from './selectText'
+import { TextEntry, type TextOwner } from './TextEntry'
 import { textInputStyles } from './textInputStyles'
-import { SheetTextInput } from '../sheets/SheetTextInput'
 import { drawnTextStyle } from '../text/textStyle'
 import { ThemeColors } from '../theme/ThemeColors'
 
-/** What a screen can do with the input that it holds a reference to. */
-export type TextInputHandle = {
-  /** Takes a screen reader along unless told not to. */
-  focus: (withScreenReader?: boolean) => void
-  isFocused: () => boolean
-  clear: () => void
-  selectAll: () => void
-}
+export type { TextInputHandle } from './TextEntry'
 
 export type TextInputProps = Omit<
   PlatformTextInputProps,
   'value' | 'defaultValue' | 'onChange' | 'onFocus' | 'onBlur' | 'editable' | 'style'
-> & {
-  ref?: Ref<TextInputHandle>
-  /** The text to start with. Once there is a text, only the rider changes it. */
-  value?: string | number | null
-  /** The text that always shows, for screens that drive it. */
-  forcedValue?: string
-  onChange?: (text: string) => void
-  onFocus?: () => void
-  onBlur?: () => void
-  type?: 'text' | 'password' | 'number'
-  /** What a screen reader calls the input. */
-  label?: string
-  /** The text of the error is up to the frame around. */
-  error?: unknown
-  required?: boolean
-  disabled?: boolean
-  readOnly?: boolean
-  leftSlot?: ReactNode
-  rightSlot?: ReactNode
-  enableMultilineGrowth?: boolean
-  isWithinBottomSheet?: boolean
-  disableBorderAnimation?: boolean
-  containerStyle?: StyleProp<ViewStyle>
-  borderStyle?: StyleProp<ViewStyle>
-  inputStyle?: StyleProp<TextStyle>
-  inputAccessoryViewProps?: KeyboardBarOptions
-}
-
-/** Nothing where there is no text yet. */
-const asText = (value: TextInputProps['value']) =>
-  value === null || value === undefined || value === '' ? undefined : String(value)
+> &
+  TextOwner & {
+    onFocus?: () => void
+    onBlur?: () => void
+    type?: 'text' | 'password' | 'number'
+    /** What a screen reader calls the input. */
+    label?: string
+    /** The text of the error is up to the frame around. */
+    error?: unknown
+    required?: boolean
+    disabled?: boolean
+    readOnly?: boolean
+    leftSlot?: ReactNode
+    rightSlot?: ReactNode
+    enableMultilineGrowth?: boolean
+    disableBorderAnimation?: boolean
+    containerStyle?: StyleProp<ViewStyle>
+    borderStyle?: StyleProp<ViewStyle>
+    inputStyle?: StyleProp<TextStyle>
+    inputAccessoryViewProps?: KeyboardBarOptions
+  }
 
 /** A text entry of one or several lines. */
 export function TextInput({
-  ref,
-  value,
-  forcedValue,
-  onChange,
   onFocus,
   onBlur,
   type = 'text',
@@ -83,7 +59,6 @@ export function TextInput({
   multiline = false,
   enableMultilineGrowth = false,
   maxFontSizeMultiplier = 2,
-  isWithinBottomSheet = false,
   disableBorderAnimation,
   containerStyle,
   borderStyle,
@@ -99,28 +74,7 @@ export function TextInput({
   const [leftWidth, setLeftWidth] = useState(32)
   const [rightWidth, setRightWidth] = useState(32)
 
-  // Undefined until the first text, be it given or typed.
-  const [text, setText] = useState(() => asText(value))
-  if (text === undefined && asText(value) !== undefined) setText(asText(value))
-  const shown = forcedValue ?? text ?? ''
-
-  const change = (next: string) => {
-    setText(next)
-    onChange?.(next)
-  }
-
-  useImperativeHandle(ref, () => ({
-    focus(withScreenReader = true) {
-      if (withScreenReader && input.current) screenReader.focus(input.current)
-      input.current?.focus()
-    },
-    isFocused: () => input.current?.isFocused() ?? isFocused,
-    clear: () => change(''),
-    selectAll: () => input.current && selectText(input.current, shown.length),
-  }))
-
   const insetOf = (slot: ReactNode, width: number) => (slot ? width + 8 : 16)
-  const NativeInput = isWithinBottomSheet ? SheetTextInput : PlatformTextInput
   return (
     <InputBorder
       isFocused={isFocused}
@@ -136,7 +90,7 @@ export function TextInput({
         {leftSlot}
       </Slot>
       <View style={textInputStyles.inputContainer}>
-        <NativeInput
+        <TextEntry
           maxFontSizeMultiplier={maxFontSizeMultiplier}
           multiline={multiline}
           placeholderTextColor={
@@ -147,11 +101,9 @@ export function TextInput({
           aria-invalid={Boolean(error)}
           aria-required={required}
           {...rest}
-          ref={input}
+          input={input}
           testID={testID}
           editable={!disabled && !readOnly}
-          value={shown}
-          onChangeText={change}
           onFocus={() => {
             setFocused(true)
             onFocus?.()
