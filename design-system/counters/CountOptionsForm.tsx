@@ -1,9 +1,10 @@
+import { observer } from 'mobx-react-lite'
 import { useState, type ReactElement, type ReactNode } from 'react'
 import { View } from 'react-native'
 
 import { Counter } from './Counter'
 import { countOptionsFormStyles as styles } from './countOptionsFormStyles'
-import { countsOf, maximumOf, type ItemCount } from './itemCounts'
+import { ItemCounts, type ItemCount } from './ItemCounts'
 import { Button } from '../buttons/Button'
 import { GlyphIconWrapper, type GlyphIcon } from '../icons/GlyphIconWrapper'
 import { useSafeAreaInsetsWithDefault } from '../layout/useSafeAreaInsetsWithDefault'
@@ -48,23 +49,14 @@ export function CountOptionsForm<Type extends string>({
   onSubmit,
 }: CountOptionsFormProps<Type>) {
   const { bottom } = useSafeAreaInsetsWithDefault()
-  const [counts, setCounts] = useState(() => countsOf(itemTypes, items))
-
   // Only other content starts afresh: owners often hand in new lists that say the same.
   const source = JSON.stringify([itemTypes, items])
-  const [startedFrom, setStartedFrom] = useState(source)
-  if (source !== startedFrom) {
-    setStartedFrom(source)
-    setCounts(countsOf(itemTypes, items))
-  }
+  const start = () => ({ source, counts: new ItemCounts(itemTypes, items) })
+  const [state, setState] = useState(start)
+  if (source !== state.source) setState(start)
+  const { counts } = state
 
-  const change = (type: Type, count: number) => {
-    setCounts((before) => before.map((item) => (item.type === type ? { type, count } : item)))
-    onPressCounter?.(type, count)
-  }
-
-  const renderItem = ({ item: { type, count } }: { item: ItemCount<Type> }) => {
-    const max = maximumOf(count, counts, maxItems)
+  const renderItem = ({ item: type }: { item: Type }) => {
     const icon = getItemIcon?.(type)
     return (
       <ListItem
@@ -72,13 +64,12 @@ export function CountOptionsForm<Type extends string>({
         subtitle={getItemDescription?.(type)}
         leftSlot={icon && <GlyphIconWrapper icon={icon} size={20} />}
         rightSlot={
-          <Counter
-            itemLabel={getItemLabel(type)}
-            value={count}
-            config={{ min: 0, max }}
-            disableDecrement={count <= 0}
-            disableIncrement={count >= max}
-            onChange={(next) => change(type, next)}
+          <ItemCounter
+            counts={counts}
+            type={type}
+            maxItems={maxItems}
+            label={getItemLabel(type)}
+            onPress={(count) => onPressCounter?.(type, count)}
           />
         }
         style={styles.listItem}
@@ -91,8 +82,8 @@ export function CountOptionsForm<Type extends string>({
       <LargeTitleScrollFlatList
         title={title}
         isDismissible
-        data={counts}
-        keyExtractor={({ type }) => type}
+        data={itemTypes}
+        keyExtractor={(type) => type}
         renderItem={renderItem}
         contentContainerStyle={styles.contentContainer}
         ListHeaderComponent={
@@ -106,12 +97,41 @@ export function CountOptionsForm<Type extends string>({
         ListEmptyComponent={ListEmptyComponent}
       />
       <View style={styles.button}>
-        <Button
-          text={buttonText}
-          isLoading={isUpdating}
-          onPress={() => onSubmit(counts.filter(({ count }) => count > 0))}
-        />
+        <Button text={buttonText} isLoading={isUpdating} onPress={() => onSubmit(counts.wanted)} />
       </View>
     </View>
   )
 }
+
+type ItemCounterProps<Type extends string> = {
+  counts: ItemCounts<Type>
+  type: Type
+  maxItems?: number
+  label: string
+  onPress: (count: number) => void
+}
+
+/** Follows its count by itself, so that a step draws nothing else of the form anew. */
+const ItemCounter = observer(function ItemCounter<Type extends string>({
+  counts,
+  type,
+  maxItems,
+  label,
+  onPress,
+}: ItemCounterProps<Type>) {
+  const count = counts.get(type)
+  const max = counts.maximumOf(type, maxItems)
+  return (
+    <Counter
+      itemLabel={label}
+      value={count}
+      config={{ min: 0, max }}
+      disableDecrement={count <= 0}
+      disableIncrement={count >= max}
+      onChange={(next) => {
+        counts.set(type, next)
+        onPress(next)
+      }}
+    />
+  )
+}) as <Type extends string>(props: ItemCounterProps<Type>) => ReactNode

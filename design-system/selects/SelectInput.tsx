@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useRef, useState, type Ref } from 'react'
 import { StyleSheet, type View } from 'react-native'
 
 import { screenReader } from '@/device/screen-reader'
@@ -9,7 +10,9 @@ import {
   type SelectValue,
 } from './getSelectedOptionText'
 import { SelectOption } from './SelectOption'
+import { StagedChoice } from './StagedChoice'
 import { controlRoles } from '../accessibility/controlRoles'
+import { useIsScreenReaderEnabled } from '../accessibility/ScreenReaderStateProvider'
 import type { GlyphIcon } from '../icons/GlyphIconWrapper'
 import { InputButton, type InputButtonProps } from '../inputs/InputButton'
 import { InputIcon } from '../inputs/InputIcon'
@@ -44,7 +47,7 @@ const toList = (value: SelectValue) => (typeof value === 'string' ? [value] : [.
 export function SelectInput({
   options,
   icon,
-  isMultiSelect,
+  isMultiSelect = false,
   value,
   onChange,
   required,
@@ -54,36 +57,32 @@ export function SelectInput({
   const sheet = useRef<SheetHandle>(null)
   const button = useRef<View>(null)
   const firstOption = useRef<View>(null)
-  const [staged, setStaged] = useState<string[]>([])
+  const [staged] = useState(() => new StagedChoice())
+
+  const isReaderOn = useIsScreenReaderEnabled()
   const [hasFirstItemBeenFocused, setFirstItemFocused] = useState(false)
   const reading = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(reading.current), [])
 
   const open = () => {
-    setStaged(toList(value))
+    staged.start(toList(value))
     sheet.current?.present()
   }
-  const select = (picked: string) =>
-    setStaged((before) => {
-      if (!isMultiSelect) return [picked]
-      return before.includes(picked)
-        ? before.filter((each) => each !== picked)
-        : [...before, picked]
-    })
   const close = () => {
     sheet.current?.forceClose()
     setFirstItemFocused(false)
   }
   const confirm = () => {
     const report = onChange as ((value: string | string[] | undefined) => void) | undefined
-    report?.(isMultiSelect && staged.length ? staged : staged[0])
+    const picked = staged.values
+    report?.(isMultiSelect && picked.length ? picked : picked[0])
     close()
   }
   const follow = (position: number) => {
     clearTimeout(reading.current)
     if (position === 0 && firstOption.current) {
       screenReader.focus(firstOption.current)
-      reading.current = setTimeout(() => setFirstItemFocused(true), readingTime)
+      if (isReaderOn) reading.current = setTimeout(() => setFirstItemFocused(true), readingTime)
     }
     if (position === -1) {
       setFirstItemFocused(false)
@@ -118,24 +117,45 @@ export function SelectInput({
         options={options}
         // Whoever wrote the options may have written one twice.
         keyExtractor={(_option, index) => String(index)}
-        hasFirstItemBeenFocused={hasFirstItemBeenFocused}
+        hasFirstItemBeenFocused={hasFirstItemBeenFocused || !isReaderOn}
         onConfirm={confirm}
         onDismiss={close}
         onModalChange={follow}
         renderItem={({ item, index }) => (
-          <SelectOption
+          <StagedOption
             {...item}
             ref={index === 0 ? firstOption : undefined}
-            importantForAccessibility="yes"
-            accessible
-            accessibilityRole={isMultiSelect ? 'checkbox' : 'radio'}
-            checked={staged.includes(item.value)}
-            onSelectOption={select}
+            staged={staged}
+            isMultiSelect={isMultiSelect}
           />
         )}
       />
     </>
   )
 }
+
+type StagedOptionProps = SelectOptionItem & {
+  ref?: Ref<View>
+  staged: StagedChoice
+  isMultiSelect: boolean
+}
+
+/** Follows the choice by itself: a press draws anew only the options that it changes. */
+const StagedOption = observer(function StagedOption({
+  staged,
+  isMultiSelect,
+  ...option
+}: StagedOptionProps) {
+  return (
+    <SelectOption
+      {...option}
+      importantForAccessibility="yes"
+      accessible
+      accessibilityRole={isMultiSelect ? 'checkbox' : 'radio'}
+      checked={staged.has(option.value)}
+      onSelectOption={isMultiSelect ? staged.toggle : staged.choose}
+    />
+  )
+})
 
 const styles = StyleSheet.create({ leftIcon: { paddingLeft: 8 } })
