@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import {
   StyleSheet,
   Text,
@@ -38,7 +39,7 @@ export function boundedScale(fontScale: number, smallest?: number, largest?: num
 }
 
 /** The app's standard icon. Screen readers pass over it: the texts around say what it means. */
-export function GlyphIconWrapper({
+export const GlyphIconWrapper = memo(function GlyphIconWrapper({
   icon,
   size = 16,
   color = ThemeColors.contentPrimary,
@@ -68,7 +69,7 @@ export function GlyphIconWrapper({
       </Text>
     </View>
   )
-}
+})
 
 const styles = StyleSheet.create({
   glyph: { fontFamily: GLYPH_FONT, includeFontPadding: false, userSelect: 'none' },

@@ -1,5 +1,5 @@
 import { useRoute } from 'expo-router'
-import { useState } from 'react'
+import { useCallback, useState } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 
 import { useScrolledPast } from '../motion/scrolling'
@@ -14,10 +14,13 @@ export type IsDismissible = boolean | ((route: Route) => boolean)
 export function useLargeTitleScrollView(isDismissible?: IsDismissible) {
   const route = useRoute()
   const [titleHeight, setTitleHeight] = useState(usualTitleHeight)
+  const handleSetLargeTitleHeight = useCallback(
+    (event: LayoutChangeEvent) => setTitleHeight(event.nativeEvent.layout.height),
+    [],
+  )
   return {
     ...useScrolledPast(titleHeight),
-    handleSetLargeTitleHeight: (event: LayoutChangeEvent) =>
-      setTitleHeight(event.nativeEvent.layout.height),
+    handleSetLargeTitleHeight,
     canDismiss: typeof isDismissible === 'function' ? isDismissible(route) : Boolean(isDismissible),
   }
 }

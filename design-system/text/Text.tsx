@@ -1,4 +1,4 @@
-import type { ComponentProps, Ref } from 'react'
+import { memo, type ComponentProps, type Ref } from 'react'
 import { Text as PlatformText } from 'react-native'
 
 import { drawnTextStyle, textStyleLayers, type TextLook } from './textStyle'
@@ -10,8 +10,11 @@ export type TextProps = ComponentProps<typeof PlatformText> &
 
 const isToken = (name: string): name is TextToken => Object.hasOwn(tokens, name)
 
-/** Every text of the app: its look comes from a variant, and from tokens in the order given. */
-export function Text({
+/**
+ * Every text of the app: its look comes from a variant, and from tokens in the order given. Most of
+ * what a screen draws is texts, and most of them stay as they are while something beside them changes.
+ */
+export const Text = memo(function Text({
   variant = 'default',
   italic,
   color,
@@ -38,4 +41,4 @@ export function Text({
       style={drawnTextStyle(layers, allowFontScaling ? (maxFontSizeMultiplier ?? undefined) : 1)}
     />
   )
-}
+})
