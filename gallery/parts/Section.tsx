@@ -14,6 +14,9 @@ export const Section = ({ title, children, style }: Props) => (
   </View>
 )
 
+/** Fields stand as far apart as in a form, or a hint would seem to belong to the next one. */
+export const fields = { gap: 20 }
+
 const styles = StyleSheet.create({
   section: { gap: 12, padding: 16 },
   content: { gap: 12 },

@@ -1,9 +1,8 @@
-import { useState } from 'react'
-
 import { CheckBox } from '@/design-system/selection/CheckBox'
 import { SegmentControl } from '@/design-system/selection/SegmentControl'
 
 import { GalleryPage } from '../parts/GalleryPage'
+import { Owner } from '../parts/Owner'
 import { Section } from '../parts/Section'
 
 const times = [
@@ -17,19 +16,25 @@ const lists = [
 ]
 
 export default function Choices() {
-  const [time, setTime] = useState(0)
-  const [list, setList] = useState(1)
-  const [isTicked, setTicked] = useState(true)
-  const toggle = () => setTicked(!isTicked)
   return (
     <GalleryPage title="Choices">
       <Section title="Segments">
-        <SegmentControl segments={times} currentIndex={time} onChange={setTime} />
-        <SegmentControl segments={lists} currentIndex={list} onChange={setList} />
+        {[times, lists].map((segments) => (
+          <Owner key={segments.length} start={1}>
+            {(index, setIndex) => (
+              <SegmentControl segments={segments} currentIndex={index} onChange={setIndex} />
+            )}
+          </Owner>
+        ))}
       </Section>
       <Section title="Check boxes">
-        <CheckBox selected={isTicked} onPressed={toggle} label="Send me news about my trips" />
-        <CheckBox selected={!isTicked} onPressed={toggle} label="Send me news about the service" />
+        {['Send me news about my trips', 'Send me news about the service'].map((label) => (
+          <Owner key={label} start={false}>
+            {(isTicked, setTicked) => (
+              <CheckBox selected={isTicked} onPressed={() => setTicked(!isTicked)} label={label} />
+            )}
+          </Owner>
+        ))}
         <CheckBox selected disabled label="Always on" />
       </Section>
     </GalleryPage>

@@ -1,15 +1,13 @@
-import { useState } from 'react'
-
 import { PasswordField } from '@/design-system/fields/PasswordField'
 import { FileField } from '@/design-system/files/FileField'
 import type { Upload } from '@/design-system/files/FileInput'
 import { PhoneNumberField } from '@/design-system/phone/PhoneNumberField'
-import { Text } from '@/design-system/text/Text'
 import { SwitchField } from '@/design-system/toggles/SwitchField'
 import { ToggleGroupField } from '@/design-system/toggles/ToggleGroupField'
 
 import { GalleryPage } from '../parts/GalleryPage'
-import { Section } from '../parts/Section'
+import { Owner } from '../parts/Owner'
+import { fields, Section } from '../parts/Section'
 
 const days = ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'].map((label) => ({
   value: label,
@@ -22,27 +20,41 @@ const upload: Upload = async ({ name, type }) => {
 }
 
 export default function Fields() {
-  const [phone, setPhone] = useState('')
-  const [file, setFile] = useState<Awaited<ReturnType<Upload>>>()
-  const [isOn, setOn] = useState(true)
   return (
     <GalleryPage title="Fields">
-      <Section title="Phone number">
-        <PhoneNumberField label="Phone number" country="ca" initialValue="1" onChange={setPhone} />
-        <Text variant="bodySmall">Reported: {phone}</Text>
+      <Section title="Phone number" style={fields}>
+        <Owner start="">
+          {(phone, setPhone) => (
+            <PhoneNumberField
+              label="Phone number"
+              country="ca"
+              initialValue="1"
+              hint={`Reported: ${phone}`}
+              onChange={setPhone}
+            />
+          )}
+        </Owner>
         <PhoneNumberField
           label="Emergency contact"
           initialValue="+4791234567"
           error="Please check your phone number and try again"
         />
       </Section>
-      <Section title="Password and file">
+      <Section title="Password and file" style={fields}>
         <PasswordField label="Password" required />
-        <FileField label="Proof of age" value={file} onChange={setFile} upload={upload} />
+        <Owner<Awaited<ReturnType<Upload>> | undefined> start={undefined}>
+          {(file, setFile) => (
+            <FileField label="Proof of age" value={file} onChange={setFile} upload={upload} />
+          )}
+        </Owner>
         <FileField label="Not to be changed" upload={upload} disabled />
       </Section>
-      <Section title="On or off">
-        <SwitchField label="Remind me of my trips" value={isOn} onChange={setOn} />
+      <Section title="On or off" style={fields}>
+        <Owner<boolean> start>
+          {(isOn, setOn) => (
+            <SwitchField label="Remind me of my trips" value={isOn} onChange={setOn} />
+          )}
+        </Owner>
         <SwitchField label="Set by your agency" value disabled />
         <ToggleGroupField label="Repeats on" options={days} hint="Any number of days" />
         <ToggleGroupField label="Days off" options={days} error="Please choose a day" />

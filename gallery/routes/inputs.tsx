@@ -7,7 +7,7 @@ import { TextInput } from '@/design-system/inputs/TextInput'
 import { Text } from '@/design-system/text/Text'
 
 import { GalleryPage } from '../parts/GalleryPage'
-import { Section } from '../parts/Section'
+import { fields, Section } from '../parts/Section'
 
 const press = () => undefined
 
@@ -15,7 +15,7 @@ export default function Inputs() {
   const [search, setSearch] = useState('')
   return (
     <GalleryPage title="Inputs">
-      <Section title="With a frame">
+      <Section title="With a frame" style={fields}>
         <TextField label="First name" hint="As on your travel card" required />
         <TextField label="Last name" value="Okafor" error="Please enter your last name" required />
         <TextField label="Member number" value="A-2041" hint="Given by your agency" readOnly />

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { View } from 'react-native'
 
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
@@ -11,13 +10,12 @@ import { TouchableListItemWrapper } from '@/design-system/rows/TouchableListItem
 import { Text } from '@/design-system/text/Text'
 
 import { GalleryPage } from '../parts/GalleryPage'
+import { Owner } from '../parts/Owner'
 import { Section } from '../parts/Section'
 
 const press = () => undefined
 
 export default function Rows() {
-  const [channel, setChannel] = useState('Text message')
-  const [isAccepted, setAccepted] = useState(false)
   return (
     <GalleryPage title="Rows">
       <Section title="Plain">
@@ -43,25 +41,33 @@ export default function Rows() {
         </TouchableListItemWrapper>
       </Section>
       <Section title="One of several">
-        <View role="radiogroup" aria-label="Channel">
-          {['Text message', 'Phone call', 'E-mail'].map((title) => (
-            <RadioListItem
-              key={title}
-              title={title}
-              value={title}
-              isSelected={title === channel}
-              onPress={() => setChannel(title)}
-            />
-          ))}
-        </View>
+        <Owner start="Text message">
+          {(channel, setChannel) => (
+            <View role="radiogroup" aria-label="Channel">
+              {['Text message', 'Phone call', 'E-mail'].map((title) => (
+                <RadioListItem
+                  key={title}
+                  title={title}
+                  value={title}
+                  isSelected={title === channel}
+                  onPress={() => setChannel(title)}
+                />
+              ))}
+            </View>
+          )}
+        </Owner>
       </Section>
       <Section title="To tick">
-        <ListItemCheckbox
-          title="I accept the terms of automatic payments"
-          selected={isAccepted}
-          onChange={setAccepted}
-          error={isAccepted ? undefined : 'Please accept the terms'}
-        />
+        <Owner start={false}>
+          {(isAccepted, setAccepted) => (
+            <ListItemCheckbox
+              title="I accept the terms of automatic payments"
+              selected={isAccepted}
+              onChange={setAccepted}
+              error={isAccepted ? undefined : 'Please accept the terms'}
+            />
+          )}
+        </Owner>
         <ListItemCheckbox title="Not to be changed" selected isDisabled />
       </Section>
     </GalleryPage>

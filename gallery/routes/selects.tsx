@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 
 import { Button } from '@/design-system/buttons/Button'
 import { SelectField } from '@/design-system/selects/SelectField'
@@ -7,7 +7,8 @@ import type { SheetHandle } from '@/design-system/sheets/sheetModal.types'
 import { Text } from '@/design-system/text/Text'
 
 import { GalleryPage } from '../parts/GalleryPage'
-import { Section } from '../parts/Section'
+import { Owner } from '../parts/Owner'
+import { fields, Section } from '../parts/Section'
 
 const passes = [
   { value: 'day', label: 'Day pass', description: 'Until 3 in the morning' },
@@ -21,28 +22,34 @@ const needs = ['Wheelchair', 'Walker', 'Service animal', 'Door-to-door help'].ma
 
 export default function Selects() {
   const sheet = useRef<SheetHandle>(null)
-  const [pass, setPass] = useState<string>()
-  const [chosen, setChosen] = useState<string[] | undefined>(['walker'])
   return (
     <GalleryPage title="Selects and sheets">
-      <Section title="Selects">
-        <SelectField
-          label="Pass"
-          icon="ticket"
-          placeholder="Choose a pass"
-          required
-          options={passes}
-          value={pass}
-          onChange={setPass}
-        />
-        <SelectField
-          label="What do you need?"
-          hint="The driver will know"
-          isMultiSelect
-          options={needs}
-          value={chosen}
-          onChange={setChosen}
-        />
+      <Section title="Selects" style={fields}>
+        <Owner<string | undefined> start={undefined}>
+          {(pass, setPass) => (
+            <SelectField
+              label="Pass"
+              icon="ticket"
+              placeholder="Choose a pass"
+              required
+              options={passes}
+              value={pass}
+              onChange={setPass}
+            />
+          )}
+        </Owner>
+        <Owner<string[] | undefined> start={['walker']}>
+          {(chosen, setChosen) => (
+            <SelectField
+              label="What do you need?"
+              hint="The driver will know"
+              isMultiSelect
+              options={needs}
+              value={chosen}
+              onChange={setChosen}
+            />
+          )}
+        </Owner>
         <SelectField label="Zone" options={passes} error="Please choose a zone" />
         <SelectField label="Set by your agency" options={passes} value="month" disabled />
       </Section>
