@@ -1,3 +1,4 @@
+import { useId } from 'react'
 import { Pressable, type GestureResponderEvent } from 'react-native'
 import Animated, {
   interpolateColor,
@@ -7,6 +8,7 @@ import Animated, {
 } from 'react-native-reanimated'
 
 import { blendingTime, dimmingTime, pressedOpacity, type PressAreaProps } from './pressArea.types'
+import { isStrayTap } from './strayTap'
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable)
 
@@ -15,10 +17,12 @@ export function PressArea({
   isDisabled,
   isBusy,
   colors,
+  onPress,
   onPressIn,
   onPressOut,
   ...rest
 }: PressAreaProps) {
+  const id = useId()
   const pressed = useSharedValue(0)
   const [atRest, whilePressed] = colors ?? []
   const look = useAnimatedStyle(
@@ -30,11 +34,20 @@ export function PressArea({
   )
   const duration = colors ? blendingTime : dimmingTime
 
+  /** Tests and screen readers press without a place. */
+  const isStray = (event?: GestureResponderEvent) =>
+    isStrayTap(id, event?.nativeEvent?.pageX, event?.nativeEvent?.pageY)
+
   return (
     <AnimatedPressable
       {...rest}
       aria-busy={isBusy}
       disabled={isDisabled || isBusy}
+      // Taps on a busy element count as well: what it waits for may replace it.
+      onTouchEnd={isBusy ? isStray : undefined}
+      onPress={(event) => {
+        if (!isStray(event)) onPress?.(event)
+      }}
       onPressIn={(event: GestureResponderEvent) => {
         pressed.set(withTiming(1, { duration }))
         onPressIn?.(event)

@@ -5,11 +5,13 @@ import {
   useImperativeHandle,
   useRef,
   type KeyboardEvent,
+  type MouseEvent,
   type PointerEvent,
 } from 'react'
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native'
 
 import { blendingTime, dimmingTime, pressedOpacity, type PressAreaProps } from './pressArea.types'
+import { isStrayTap } from './strayTap'
 
 const longPressTime = 500
 type PressEvent = GestureResponderEvent
@@ -70,9 +72,12 @@ export function PressArea({
     onPressOut?.(event as unknown as PressEvent)
   }
 
-  const click = (event: { stopPropagation: () => void }) => {
+  const click = (event: MouseEvent<HTMLElement>) => {
     event.stopPropagation()
-    if (!isInert && !longPress.current.isOver) onPress?.(event as unknown as PressEvent)
+    const isStray = isStrayTap(event.currentTarget, event.clientX, event.clientY)
+    if (!isInert && !isStray && !longPress.current.isOver) {
+      onPress?.(event as unknown as PressEvent)
+    }
     longPress.current = {}
   }
 
