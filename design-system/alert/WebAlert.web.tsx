@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { useRef } from 'react'
 import { Modal, ScrollView, StyleSheet, View } from 'react-native'
 
 import { AlertButtonStyle, type AlertButton } from '@/device/alert/types'
@@ -23,6 +24,7 @@ const looks: Record<AlertButtonStyle, ButtonVariant> = {
  */
 export const WebAlert = observer(function WebAlert() {
   const { showAlert, id, title, message, buttons } = WebAlertStore
+  const firstButton = useRef<View>(null)
   if (!showAlert) return null
 
   const defaultButton: AlertButton = { text: st.common.alertOk() }
@@ -38,6 +40,8 @@ export const WebAlert = observer(function WebAlert() {
       transparent
       visible
       animationType="fade"
+      // A message too long for the page can be scrolled, and would take the focus.
+      onShow={() => firstButton.current?.focus()}
       aria-labelledby="alert-title"
       aria-describedby="alert-message"
     >
@@ -57,6 +61,7 @@ export const WebAlert = observer(function WebAlert() {
             {(buttons?.length ? buttons : [defaultButton]).map((button, index) => (
               <Button
                 key={index}
+                ref={index === 0 ? firstButton : undefined}
                 size="medium"
                 variant={looks[button.style ?? AlertButtonStyle.Default]}
                 text={button.text}
