@@ -1,3 +1,4 @@
+import { usePathname } from 'expo-router'
 import { useEffect, useRef } from 'react'
 
 import { LocationStore } from '@/app-core/location/LocationStore'
@@ -16,7 +17,9 @@ const canAskForLocation = () =>
 
 /** Asks a signed-in rider once to let the app know the position. */
 export function LocationRequestModalWatcher() {
-  const canAsk = useObserverSelector(canAskForLocation)
+  // The last step of a sign-in is a form, and nobody must be torn away from filling it in.
+  const isSigningIn = /^\/(auth|select-organization)/.test(usePathname())
+  const canAsk = useObserverSelector(canAskForLocation) && !isSigningIn
   const hasAsked = useRef(false)
 
   useEffect(() => {

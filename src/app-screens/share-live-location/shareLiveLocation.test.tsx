@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { usePathname } from 'expo-router'
 import { runInAction } from 'mobx'
 
 import { LocationStore } from '@/app-core/location/LocationStore'
@@ -12,6 +13,10 @@ import { ShareLiveLocationScreen } from './ShareLiveLocationScreen'
 
 jest.mock('@/app-core/routing/navigation')
 jest.mock('@/device/location')
+jest.mock('expo-router', () => ({
+  ...jest.requireActual('expo-router'),
+  usePathname: jest.fn(() => '/'),
+}))
 const device = jest.mocked(deviceLocation)
 signIn(startPlatform())
 
@@ -56,6 +61,19 @@ test.each([
   await allow(granted, canAskAgain)
   await pass(5000)
   expect(routeTo).not.toHaveBeenCalled()
+})
+
+test('a rider who is still signing in is asked at home', async () => {
+  jest.mocked(usePathname).mockReturnValue('/auth/profile')
+  const { rerender } = render(<LocationRequestModalWatcher />)
+  await allow(false)
+  await pass(5000)
+  expect(routeTo).not.toHaveBeenCalled()
+
+  jest.mocked(usePathname).mockReturnValue('/')
+  rerender(<LocationRequestModalWatcher />)
+  await pass(1000)
+  expect(routeTo).toHaveBeenCalledTimes(1)
 })
 
 test('any answer closes the screen that opened by itself, once', async () => {
