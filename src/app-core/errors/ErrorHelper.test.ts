@@ -18,6 +18,11 @@ test.each([
   ['a record', { message: ' Full ', response: { data: { message: 'x' } } }, 'Full'],
   ['an answer', answering({ data: { message: ' ' }, body: { message: 'Closed' } }), 'Closed'],
   ['an answer in plain text', answering({ data: 'Bad gateway' }), unknown],
+  [
+    'a call without an answer',
+    Object.assign(failed('timeout of 30000ms exceeded'), { isHttpClientError: true }),
+    'No connection. Check that you are connected to the internet and try again.',
+  ],
   ['nothing', undefined, unknown],
 ])('%s has a message to show', (_case, thrown, message) => {
   expect(ErrorHelper.getMessage(thrown)).toBe(message)

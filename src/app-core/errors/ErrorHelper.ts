@@ -1,3 +1,5 @@
+import { isHttpClientError } from '@quillon/http-client-utils/HttpClientError'
+
 import { showAlert } from '@/device/alert'
 import { st } from '@/locales'
 
@@ -26,6 +28,8 @@ export const ErrorHelper = {
 
   getMessage(thrown: unknown, fallback = 'An unknown error occurred'): string {
     if (typeof thrown === 'string') return thrown.trim() || fallback
+    // Without an answer only the HTTP library has words, and none that help a rider.
+    if (isHttpClientError(thrown) && !thrown.response) return st.screens.login.noConnection()
     if (ErrorHelper.isError(thrown)) return thrown.message || fallback
     if (!isObject(thrown)) return fallback
     if (isFilledText(thrown.message)) return thrown.message.trim()
