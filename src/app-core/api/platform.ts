@@ -2,10 +2,11 @@ import { ClientType } from '@quillon/api-client/vocabulary/user'
 
 import { ApiClientBuilder } from '../clients/ApiClientBuilder'
 import { ClientBuilderHelper } from '../clients/ClientBuilderHelper'
+import { readSeconds } from '../clients/readSeconds'
 
 /** Tells the oldest version of the app that the platform still works with. */
 export const getSupportedClientVersion = () =>
-  ApiClientBuilder.build().supportedClients.get(ClientType.Rider)
+  ApiClientBuilder.build({ timeoutSeconds: readSeconds }).supportedClients.get(ClientType.Rider)
 
 export const getServer = (mobileAppId: string) =>
   ApiClientBuilder.build().global.getServer(mobileAppId)
