@@ -29,6 +29,8 @@ export class LoginVerifier {
     const isEmail = inputType === 'email'
     try {
       const login = await (isEmail ? this.emailVerify() : this.phoneVerify())
+      // An empty answer accepts nothing, and has no words for the rider.
+      if (!login.token) throw new Error()
       if (isOpen()) this.setAuthenticator(login)
       return login
     } catch (error) {
