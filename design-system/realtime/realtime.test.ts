@@ -1,3 +1,5 @@
+import { DarkThemeColors } from '@quillon/design-tokens/themeColors'
+
 import { getTransitModeIcon } from './getTransitModeIcon'
 import {
   getRealtimeTimestampStatus,
@@ -45,4 +47,13 @@ test('what nobody has drawn or named has a plain stand-in', () => {
   expect([getTransitModeIcon('COACH'), getTransitModeIcon()]).toEqual(['question', 'question'])
   expect(getColorThemeForAlert(null)).toEqual(getColorThemeForAlert('INFO'))
   expect(getColorThemeForAlert('LOUD' as never)).toBeUndefined()
+})
+
+test("a route's name can be read on its colour in a dark edition too", async () => {
+  jest.doMock('../theme/ThemeColors', () => ({ ThemeColors: DarkThemeColors }))
+  await jest.isolateModulesAsync(async () => {
+    const dark = await import('./routeColors')
+    expect(dark.getRouteTextColor(null, '#FFD400')).toBe(DarkThemeColors.contentInvertedPrimary)
+    expect(dark.getRouteTextColor(null, '#0B5FFF')).toBe(DarkThemeColors.contentPrimary)
+  })
 })

@@ -24,15 +24,20 @@ function isLight(color: string) {
   return brightness >= 128
 }
 
+const { contentPrimary, contentInvertedPrimary } = ThemeColors
+/** In a dark edition the primary texts are the light ones. */
+const [darkText, lightText] = isLight(contentPrimary)
+  ? [contentInvertedPrimary, contentPrimary]
+  : [contentPrimary, contentInvertedPrimary]
+
 /** A colour that can be read on a route's own one. */
 export function getRouteTextColor(
   textColor?: string | null,
   background: string = ThemeColors.contentSecondary,
 ): string {
   if (textColor) return textColor
-  return background === 'transparent' || isLight(background)
-    ? ThemeColors.contentPrimary
-    : ThemeColors.contentInvertedPrimary
+  if (background === 'transparent') return contentPrimary
+  return isLight(background) ? darkText : lightText
 }
 
 type AlertColors = { iconColor: string; backgroundColor: string }

@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
   cell: { minHeight: LOGO_ITEM_HEIGHT, justifyContent: 'space-between' },
   texts: { flexShrink: 1, marginHorizontal: 16, paddingVertical: 12, paddingRight: 12 },
   besidePill: { paddingRight: 56 },
-  firstLine: { flexDirection: 'row', alignItems: 'center' },
+  firstLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   pill: {
     minWidth: 52,
     minHeight: 28,

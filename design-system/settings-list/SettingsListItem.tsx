@@ -5,6 +5,7 @@ import { SettingsRow, type SettingsRowProps } from './SettingsRow'
 import { Images } from '../images/Images'
 import { Spinner } from '../states/Spinner'
 import { Text } from '../text/Text'
+import { ThemeColors } from '../theme/ThemeColors'
 
 export type SettingsListItemProps = SettingsRowProps &
   Pick<
@@ -66,5 +67,5 @@ const styles = StyleSheet.create({
   titleImage: { width: 15, height: 15, marginRight: 16 },
   texts: { flexShrink: 1 },
   right: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
-  arrow: { width: 8, height: 13, margin: 16 },
+  arrow: { width: 8, height: 13, margin: 16, tintColor: ThemeColors.contentPrimary },
 })
