@@ -82,6 +82,12 @@ const styles = StyleSheet.create({
   row: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   button: { position: 'absolute', left: 0 },
   transparent: { backgroundColor: 'transparent' },
-  title: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 48 },
+  title: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    maxWidth: '100%',
+    paddingHorizontal: 48,
+  },
   titleText: { fontFamily: 'Inter-400', flexShrink: 1 },
 })

@@ -46,7 +46,12 @@ export function Pill({
       <View
         accessibilityRole={accessibilityRole}
         role={role}
-        style={[styles.part, styles.start, !subtitle && styles.end, { backgroundColor }]}
+        style={[
+          styles.part,
+          styles.start,
+          subtitle ? styles.unbroken : styles.end,
+          { backgroundColor },
+        ]}
       >
         {icon && (
           <GlyphIconWrapper
@@ -85,6 +90,8 @@ const styles = StyleSheet.create({
   pill: { flexDirection: 'row', borderRadius: radius, ...Shadows.default },
   part: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
   start: { borderTopLeftRadius: radius, borderBottomLeftRadius: radius },
+  /** Where there is little room, the subtitle goes on in a second line. */
+  unbroken: { flexShrink: 0 },
   end: { borderTopRightRadius: radius, borderBottomRightRadius: radius },
   icon: { marginLeft: 8 },
   text: { flexShrink: 1, padding: 8 },

@@ -1,5 +1,12 @@
 import { useState } from 'react'
-import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native'
+import {
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native'
 
 import { useFontScale } from '@/device/font-scale'
 
@@ -99,5 +106,6 @@ const styles = StyleSheet.create({
     ...insetFocusRing,
   },
   stackedSegment: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
-  label: { maxWidth: '100%', paddingHorizontal: 8 },
+  // A browser would write the dots of a cut text behind its last blank, beyond the edge.
+  label: { maxWidth: '100%', paddingHorizontal: 8, whiteSpace: 'pre-line' } as TextStyle,
 })

@@ -13,6 +13,8 @@ const fixed = StyleSheet.create({
   italic: { fontStyle: 'italic' },
   semiBoldFace: { fontFamily: 'Inter-600', fontWeight: 'normal' },
   boldFace: { fontFamily: 'Inter-700', fontWeight: 'normal' },
+  /** Browsers would sooner let a long word leave the screen than break it, where a text may shrink. */
+  shrinking: { minWidth: 0 },
 })
 
 export type TextLook = {
@@ -56,5 +58,10 @@ export function enlarge({ fontSize, lineHeight }: TextStyle, factor: number): Te
 export function drawnTextStyle(layers: StyleProp<TextStyle>[], largest = 2): StyleProp<TextStyle> {
   const style = StyleSheet.flatten(layers)
   const factor = Math.min(textEnlargement, largest || Infinity)
-  return [layers, heavyFaceOf(style), factor !== 1 && enlarge(style, factor)]
+  return [
+    Boolean(style.flex || style.flexShrink) && fixed.shrinking,
+    layers,
+    heavyFaceOf(style),
+    factor !== 1 && enlarge(style, factor),
+  ]
 }
