@@ -26,8 +26,8 @@ export class AccessibilityFocusHelperClass {
   }
 
   /** Where focus goes when the screen opens. The latest caller wins. */
-  setDefault(element: ElementReference) {
-    this.defaultMap.set(this.screenName, element)
+  setDefault(element: ElementReference, screen = this.screenName) {
+    this.defaultMap.set(screen, element)
   }
 
   /** Where focus goes when the screen comes back. */

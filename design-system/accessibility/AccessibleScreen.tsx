@@ -4,6 +4,7 @@ import { AccessibilityFocusHelper } from './AccessibilityFocusHelper'
 import { focusOnArrival } from './focusOnArrival'
 import type { FocusTrapProps } from './focusTrap'
 import { FocusTrapWrapper } from './FocusTrapWrapper'
+import { ScreenIdContext } from './useDefaultFocus'
 import { useFocusCallback } from './useFocusCallback'
 
 export type AccessibleScreenProps = FocusTrapProps & {
@@ -29,5 +30,9 @@ export function AccessibleScreen({ name, asModal, children, ...trap }: Accessibl
   })
   useEffect(() => () => AccessibilityFocusHelper.clearScreen(id), [id])
 
-  return asModal ? <FocusTrapWrapper {...trap}>{children}</FocusTrapWrapper> : children
+  return (
+    <ScreenIdContext.Provider value={id}>
+      {asModal ? <FocusTrapWrapper {...trap}>{children}</FocusTrapWrapper> : children}
+    </ScreenIdContext.Provider>
+  )
 }

@@ -8,14 +8,20 @@ function isFocusLost() {
   return !activeElement || activeElement === body || activeElement.getClientRects().length === 0
 }
 
+const lookMilliseconds = 100
+const mostLooks = 50
+
 /**
- * Browsers' stacks don't tell when a screen has appeared; a frame later it has. A page that nobody
- * has touched yet keeps its focus at the top, as any other page.
+ * Browsers' stacks don't tell when a screen has appeared, and what takes the focus may come with an
+ * answer only. A page that nobody has touched yet keeps its focus at the top, as any other page.
  */
 export const focusOnArrival: EffectCallback = () => {
   if (!navigator.userActivation?.hasBeenActive) return
-  const frame = requestAnimationFrame(() => {
+  let looks = 0
+  const timer = setInterval(() => {
     if (isFocusLost()) AccessibilityFocusHelper.refocus()
-  })
-  return () => cancelAnimationFrame(frame)
+    looks += 1
+    if (looks === mostLooks || !isFocusLost()) clearInterval(timer)
+  }, lookMilliseconds)
+  return () => clearInterval(timer)
 }

@@ -1,7 +1,8 @@
-import { useEffect, useImperativeHandle, useRef, type Ref } from 'react'
+import { useImperativeHandle, useRef, type Ref } from 'react'
 import type { GestureResponderEvent, View } from 'react-native'
 
 import { AccessibilityFocusHelper } from '../accessibility/AccessibilityFocusHelper'
+import { useDefaultFocus } from '../accessibility/useDefaultFocus'
 
 export type PreservedFocusProps = {
   ref?: Ref<View>
@@ -22,9 +23,7 @@ export function usePreservedFocus({
   const element = useRef<View>(null)
   useImperativeHandle(ref, () => element.current as View)
 
-  useEffect(() => {
-    if (autoFocus) AccessibilityFocusHelper.setDefault(element)
-  }, [autoFocus])
+  useDefaultFocus(element, autoFocus)
 
   const press = (event: GestureResponderEvent) => {
     // Before the handler, which may open another screen.

@@ -1,11 +1,10 @@
-import { useEffect } from 'react'
 import type { Text as PlatformText } from 'react-native'
 
 import { OsType } from '@/device/platform-kind/types'
 
 import { Text, type TextProps } from './Text'
-import { AccessibilityFocusHelper } from '../accessibility/AccessibilityFocusHelper'
 import { useAccessibilityAnnouncement } from '../accessibility/useAccessibilityAnnouncement'
+import { useDefaultFocus } from '../accessibility/useDefaultFocus'
 
 export type HeadingProps = Omit<TextProps, 'ref'> & { autoFocus?: boolean; announceOnce?: boolean }
 
@@ -22,9 +21,7 @@ export function Heading({
     allowedPlatforms: [OsType.Web],
     announceOnce,
   })
-  useEffect(() => {
-    if (isStart) AccessibilityFocusHelper.setDefault(element)
-  }, [isStart, element])
+  useDefaultFocus(element, isStart)
 
   return <Text accessibilityRole="header" accessible={accessible} {...rest} ref={element} />
 }

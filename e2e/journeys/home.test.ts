@@ -21,4 +21,6 @@ test('a stop on the map is one step from home, and a favourite place starts a tr
   await page.getByRole('button', { name: 'Work' }).tap()
   // Before the first trip comes the rider guide; after it nothing but the pickup is to be confirmed.
   await expect(page).toHaveURL(/\/onboarding\?flow=PickupConfirm$/)
+  await page.goBack()
+  await expect(page.getByRole('button', { name: 'Where to, Robin?' })).toBeFocused()
 })

@@ -27,8 +27,9 @@ test('one map serves home and its places, and keeps its middle above the sheet',
 
   await page.touchscreen.tap(300, 100)
   await expect(page.getByRole('button', { name: 'Set as dropoff' })).toBeVisible()
-  await page.goBack()
-  await expect(search).toBeVisible()
+  await page.getByRole('button', { name: 'Back' }).tap()
+  // Screen readers and keyboards go on where home begins.
+  await expect(search).toBeFocused()
   await expect(page.locator('canvas')).toHaveAttribute('data-first')
 })
 
