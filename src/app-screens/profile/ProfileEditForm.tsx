@@ -76,6 +76,7 @@ export const ProfileEditForm = observer(function ProfileEditForm({
               role="button"
               text={texts.buttonText()}
               textVariant="interactive"
+              textStyle={styles.photoText}
               onPress={onProfileImagePress}
             />
           )}
@@ -99,4 +100,5 @@ const styles = StyleSheet.create({
   },
   title: { paddingHorizontal: 0 },
   picture: { alignItems: 'center', gap: 16, marginTop: 16, marginBottom: 24 },
+  photoText: { textAlign: 'center' },
 })

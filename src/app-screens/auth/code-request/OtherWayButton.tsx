@@ -16,5 +16,5 @@ export const OtherWayButton = ({ text, onPress }: { text: string; onPress: () =>
 
 const styles = StyleSheet.create({
   button: { justifyContent: 'center', paddingVertical: 18 },
-  text: { color: ThemeColors.accentBluePrimary },
+  text: { textAlign: 'center', color: ThemeColors.accentBluePrimary },
 })
