@@ -18,7 +18,7 @@ test('a code sent to the phone leads home, and whoever comes back is still in', 
   await page.keyboard.type('00000')
   await page.keyboard.press('Enter')
   await page.getByRole('dialog').getByRole('button').press('Enter')
-  await expect(page.getByRole('alert')).toHaveText('Try entering it again, or request a new one')
+  await expect(code).toHaveAccessibleDescription('Try entering it again, or request a new one')
 
   // The wrong code is selected, so the right one takes its place.
   await page.keyboard.type((await app.lastCode()) ?? '')

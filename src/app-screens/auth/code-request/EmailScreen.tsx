@@ -62,6 +62,8 @@ export const EmailScreen = observer(function EmailScreen() {
         placeholder={texts.inputPlaceholder()}
         value={email}
         error={error}
+        // The alert has said it.
+        shouldAnnounceError={false}
         onChange={(text) => setEmail(text.toLocaleLowerCase())}
         onSubmitEditing={() => void run(submit)}
         {...stepInputProps}

@@ -87,6 +87,8 @@ export const PhoneNumberScreen = observer(function PhoneNumberScreen() {
           initialValue={start.text}
           country={defaultCountry?.toLowerCase()}
           error={error}
+          // The alert has said it.
+          shouldAnnounceError={false}
           onChange={setPhoneNumber}
           onSubmit={() => void run(submit)}
           textInputProps={stepInputProps}

@@ -67,6 +67,8 @@ export const VerifyScreen = observer(function VerifyScreen({ data, organization 
         testID="verification-code"
         value={code}
         error={error}
+        // The alert has said it.
+        shouldAnnounceError={false}
         onChange={setCode}
         onSubmitEditing={() => verify(code)}
         keyboardType="numeric"
