@@ -19,6 +19,15 @@ const leaveCoarseLocationToLibrary = (config) =>
     return result
   })
 
+/** Phones hand links of the older form to the app; the links' site must name the app as theirs. */
+const linkHost = configuration.LEGACY_LINK_BASE && new URL(configuration.LEGACY_LINK_BASE).host
+const openLinks = {
+  action: 'VIEW',
+  category: ['BROWSABLE', 'DEFAULT'],
+  autoVerify: true,
+  data: ['/login', '/estimate', '/auth'].map((path) => ({ scheme: 'https', host: linkHost, path })),
+}
+
 /** Where release builds leave what makes their crash reports readable. */
 const crashReportProject = {
   organization: edition.setting('CRASH_REPORT_ORGANIZATION'),
@@ -60,6 +69,7 @@ module.exports = {
       'android.permission.USE_FINGERPRINT',
     ],
     allowBackup: false,
+    intentFilters: linkHost ? [openLinks] : [],
     googleServicesFile: edition.setting('ANDROID_PUSH_CONFIGURATION_FILE'),
     config: { googleMaps: { apiKey: edition.setting('ANDROID_MAP_KEY') } },
   },
@@ -67,6 +77,7 @@ module.exports = {
     bundleIdentifier: applicationId,
     buildNumber: String(buildNumber),
     supportsTablet: false,
+    associatedDomains: linkHost ? [`applinks:${linkHost}`] : [],
     infoPlist: { NSLocationWhenInUseUsageDescription: locationText },
   },
   web: { bundler: 'metro', output: 'single', favicon: `${folder}/icons/favicon.png` },

@@ -68,6 +68,9 @@ test.each<[RouteName, Record<string, string | string[]>, object | undefined]>([
     { ...trip, returnTo: '/trips?tab=past' },
   ],
   ['CancelTripModal', { ...trip, returnTo: '//evil.example' }, trip],
+  ['CancelTripModal', { ...trip, returnTo: '/\t/evil.example' }, trip],
+  ['CancelTripModal', { ...trip, returnTo: '/\\' }, trip],
+  ['CancelTripModal', { ...trip, returnTo: '/(map)/../select-organization?x' }, trip],
   ['SelectPaymentMethod', { redirect: 'https://evil.example' }, { cash: false }],
   ['Webview', { uri: 'javascript:alert(1)' }, undefined],
   [

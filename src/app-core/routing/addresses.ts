@@ -1,18 +1,35 @@
 import { Constants } from '@/app-core/configuration/Constants'
 
-/** The router hands addresses like "https:…", "tel:…" and "//host" to the system; these stay here. */
-export const isPathInApp = (path: string) => /^\/(?![/\\])/.test(path)
+const app = 'https://app.invalid'
+
+function parse(address: string, base?: string) {
+  try {
+    return new URL(address, base)
+  } catch {
+    return undefined
+  }
+}
+
+/**
+ * Whether an address, as the router reads it, leads to the sign-in. That ends the present session,
+ * which is not for an address to do.
+ */
+export function opensSignIn(address: string): boolean {
+  const path = address.replace(/^https?:\/\/[^/]*/, '').replace(/^([\w+.-]+:)?\/*/, '/')
+  return /^\/(select-organization|auth)(\/|$)/.test(parse(path, app)?.pathname ?? '')
+}
+
+/**
+ * Whether a screen may lead to a path that came with its address. The router hands addresses like
+ * "https:…", "tel:…" and "//host" to the system.
+ */
+export const isPathInApp = (path: string) =>
+  path.startsWith('/') && parse(path, app)?.origin === app && !opensSignIn(path)
 
 /** Whether the app may show an address as a web page. A test host has no certificate. */
 export function isWebPage(address: string) {
-  try {
-    const { protocol, host } = new URL(address)
-    return (
-      protocol === 'https:' || (protocol === 'http:' && host === new URL(Constants.API_HOST).host)
-    )
-  } catch {
-    return false
-  }
+  const { protocol, host } = parse(address) ?? {}
+  return protocol === 'https:' || (protocol === 'http:' && host === parse(Constants.API_HOST)?.host)
 }
 
 /** Whether an address is a file that the print service wrote, so that no other one can be shared. */

@@ -129,6 +129,7 @@ test('a link to plan a trip costs a signed-out rider none of the stored logins',
 test.each([
   ['ferrow://select-organization', '/'],
   ['/auth?id=o1', '/'],
+  ['https://links.ferrow.example/auth', '/'],
   ['https://links.ferrow.example/login?id=o1&name=A&apiHost=B', '/'],
   ['ferrow://authors', 'ferrow://authors'],
   ['ferrow://settings/legal', 'ferrow://settings/legal'],
