@@ -19,7 +19,11 @@ function Layout() {
   return <Stack />
 }
 
-afterEach(() => RequestStore.clear())
+afterEach(() => {
+  // The router's test library stops the clock, which would leave the ride's own timer running.
+  jest.useRealTimers()
+  RequestStore.clear()
+})
 
 test.each([
   ['still at home', false, /^\/trip-navigator\/request\//],

@@ -41,6 +41,11 @@ const walk: NewJourney = {
   legs: [{ mode: 'walk', duration: 1800, travelDistanceM: 2000, polyline: '' }],
 }
 
+beforeEach(async () => {
+  await platform.mend()
+  agency.journeys.all.forEach((journey) => agency.journeys.remove(journey))
+})
+
 test('a booked journey counts as booked, even if it cannot be read back', async () => {
   const store = new JourneyStoreClass()
   await platform.spoil({ kind: 'lost', path: '/v1/journeys/active', times: 1 })
