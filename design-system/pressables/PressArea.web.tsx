@@ -43,9 +43,9 @@ export function PressArea({
   // As a property it would disable the button altogether, and a focused one would lose the focus.
   useEffect(() => {
     const node = element.current as unknown as HTMLElement
-    if (isBusy && !isDisabled) node.setAttribute('aria-disabled', 'true')
-    else if (!isDisabled) node.removeAttribute('aria-disabled')
-  }, [isBusy, isDisabled])
+    if (isInert) node.setAttribute('aria-disabled', 'true')
+    else node.removeAttribute('aria-disabled')
+  }, [isInert])
 
   const press = (event: PointerEvent<HTMLElement>) => {
     if (isInert || event.button !== 0) return
@@ -105,7 +105,7 @@ export function PressArea({
       {...domEvents}
       ref={element}
       aria-busy={isBusy || undefined}
-      aria-disabled={isDisabled || undefined}
+      aria-disabled={undefined}
       tabIndex={rest.tabIndex ?? (isDisabled ? -1 : 0)}
       style={[
         styles.area,

@@ -1,4 +1,4 @@
-/** The taps of an unsteady hand follow each other within this time, in milliseconds, and distance. */
+/** An unsteady hand taps again within this time, in milliseconds, and distance. */
 const longestPause = 500
 const farthest = 40
 
@@ -6,8 +6,8 @@ let last: { element: unknown; x: number; y: number; at: number } | undefined
 
 /**
  * Whether a tap was meant for what stood there a moment ago. The first of two quick taps may open a
- * screen, and the second must not press what has come under the finger. Keyboards and screen readers
- * press at no place, and always what they mean.
+ * screen, and the second must not press what has come under the finger. Keyboards and screen
+ * readers press at no place, and always what they mean.
  */
 export function isStrayTap(element: unknown, x = 0, y = 0): boolean {
   if (x === 0 && y === 0) return false

@@ -1,0 +1,12 @@
+import { useCallback, useEffect, useRef } from 'react'
+
+/** One function for all drawings of a component, which always does what the latest one would. */
+export function useStableHandler<Arguments extends unknown[]>(
+  handler: (...given: Arguments) => void,
+) {
+  const latest = useRef(handler)
+  useEffect(() => {
+    latest.current = handler
+  })
+  return useCallback((...given: Arguments) => latest.current(...given), [])
+}
