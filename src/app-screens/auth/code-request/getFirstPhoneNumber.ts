@@ -2,7 +2,7 @@ import { loadPhones } from '@/design-system/phone/loadPhones'
 import { LocalizationPhoneHelper } from '@/design-system/phone/LocalizationPhoneHelper'
 import { LanguageHelper } from '@/locales/LanguageHelper'
 
-/** What a phone number there begins with, or, in a country that isn't known, where its language is at home. */
+/** What a phone number there begins with; without a known country, where the language is at home. */
 export async function getFirstPhoneNumber(country: string | null | undefined): Promise<string> {
   const { callingCodeOf } = await loadPhones()
   return (

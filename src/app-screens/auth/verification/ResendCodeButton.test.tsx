@@ -39,6 +39,13 @@ test('a code can be asked for after a minute, by a person, and then after anothe
   expect(screen.getByText('Text me the code in 60s')).toBeTruthy()
 })
 
+test('the minute also passes while the phone holds the app', async () => {
+  render(<ResendCodeButton type="sms" onPress={jest.fn()} />)
+  jest.setSystemTime(Date.now() + 60_000)
+  await pass(1)
+  expect(screen.getByText('Text me the code')).toBeTruthy()
+})
+
 test.each([
   ['fails', async () => act(async () => tellApp('{"error":"no"}'))],
   ['can’t be read', async () => act(async () => tellApp('<html>'))],

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { VerificationMethod } from '@quillon/api-client/vocabulary/user'
@@ -14,6 +14,7 @@ import { st } from '@/locales'
 
 import { ReCaptcha } from './ReCaptcha'
 import { RecaptchaConstants } from './RecaptchaConstants'
+import { useCountdown } from './useCountdown'
 
 const icons: Record<VerificationMethod, GlyphIcon> = {
   [VerificationMethod.Voice]: 'phone',
@@ -37,22 +38,16 @@ export function ResendCodeButton({
   interval = 60,
   activateInitially = false,
 }: Props) {
-  const [secondsLeft, setSecondsLeft] = useState(activateInitially ? 0 : interval)
+  const { secondsLeft, restart } = useCountdown(activateInitially ? 0 : interval)
   const [isChecking, setChecking] = useState(false)
-
-  useEffect(() => {
-    if (secondsLeft <= 0) return
-    const timer = setTimeout(() => setSecondsLeft(secondsLeft - 1), 1000)
-    return () => clearTimeout(timer)
-  }, [secondsLeft])
 
   async function request(token: string) {
     setChecking(false)
-    setSecondsLeft(interval)
+    restart(interval)
     try {
       await onPress(type, token)
     } catch (error) {
-      setSecondsLeft(0)
+      restart(0)
       Logger.error('Error while requesting new verification code', {
         error,
         extra: { verificationMethod: type },

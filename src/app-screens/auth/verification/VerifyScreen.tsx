@@ -9,6 +9,7 @@ import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import type { TextInputHandle } from '@/design-system/inputs/TextInput'
 import { Text } from '@/design-system/text/Text'
+import { screenReader } from '@/device/screen-reader'
 import { st } from '@/locales'
 
 import { PinField } from './PinField'
@@ -21,6 +22,7 @@ import { stepInputProps } from '../code-request/stepInputProps'
 import { useAndroidVerificationCode } from '../code-request/useAndroidVerificationCode'
 
 const texts = st.screens.loginVerify
+const codeLength = 5
 
 type Props = { data: AuthStepData; organization: LinkedOrganization }
 
@@ -32,8 +34,8 @@ export const VerifyScreen = observer(function VerifyScreen({ data, organization 
   const { verify, error, isBusy } = useVerification({
     data,
     organization,
-    // The next digit typed begins the code anew.
-    onRefused: () => field.current?.selectAll(),
+    // The next digit typed begins a full code anew, and goes on with a short one.
+    onRefused: () => code.length === codeLength && field.current?.selectAll(),
   })
 
   const readCode = useAndroidVerificationCode()
@@ -44,8 +46,12 @@ export const VerifyScreen = observer(function VerifyScreen({ data, organization 
   }
 
   async function resend(method: VerificationMethod) {
+    // The pressed button is off for a minute, and the next code goes into the field.
+    field.current?.focus()
+    field.current?.selectAll()
     try {
       await requestCode(organization, data, method)
+      screenReader.announce(texts.description({ inputValue }))
     } catch (failure) {
       Logger.warn('Error while attempting to resend verification code', { error: failure })
       ErrorHelper.displayErrorAlert(failure)
@@ -64,13 +70,15 @@ export const VerifyScreen = observer(function VerifyScreen({ data, organization 
         ref={field}
         hideLabel
         label={texts.verificationCode()}
+        length={codeLength}
         testID="verification-code"
         value={code}
         error={error}
         // The alert has said it.
         shouldAnnounceError={false}
         onChange={setCode}
-        onSubmitEditing={() => verify(code)}
+        // A hand that shakes sends the address twice, and the second time lands here.
+        onSubmitEditing={() => code !== '' && verify(code)}
         keyboardType="numeric"
         {...stepInputProps}
       />
