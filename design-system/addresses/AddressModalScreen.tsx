@@ -20,7 +20,7 @@ import { FormFieldsBuilder } from '../forms/FormFieldsBuilder'
 import { TextInputShimmer } from '../forms/TextInputShimmer'
 import { useForm } from '../forms/useForm'
 import { LargeTitleScrollView } from '../scroll-screens/LargeTitleScrollView'
-import { ErrorView } from '../states/ErrorView'
+import { LoadedContent } from '../states/LoadedContent'
 
 /** Edits a postal address in the form of its country. */
 export function AddressModalScreen({ callbackId }: { callbackId: string }) {
@@ -36,7 +36,8 @@ function AddressForm({
 }: AddressModalEntry & { callbackId: string }) {
   const scroller = useRef<ScrollView>(null)
   const [country, setCountry] = useState(value.country)
-  const { fields, hasFailed, retry } = useAddressFields(country)
+  const query = useAddressFields(country)
+  const fields = query.data
 
   const { control, formState, watch, handleSubmit } = useForm({
     schema: buildFormSchema(fields ?? {}),
@@ -69,28 +70,20 @@ function AddressForm({
         scrollViewProps={{ contentContainerStyle: styles.content }}
       >
         <Form style={styles.form}>
-          {fields && (
-            <FormFieldsBuilder
-              fields={fields}
-              control={control}
-              errors={formState.errors}
-              scrollToTop={() => scroller.current?.scrollTo({ y: 0, animated: true })}
-            />
-          )}
-          {!fields && !hasFailed && <Outline />}
-          {hasFailed && (
-            <View>
-              <ErrorView style={styles.failure} />
-              <Button
-                text={st.screens.login.retryLabel()}
-                variant="secondary"
-                size="medium"
-                onPress={retry}
-              />
-            </View>
-          )}
-          <FieldError touched error={error} />
-          {fields && <Button text={st.common.done()} onPress={handleSubmit} style={styles.done} />}
+          <LoadedContent query={query} placeholder={<Outline />}>
+            {(loaded) => (
+              <>
+                <FormFieldsBuilder
+                  fields={loaded}
+                  control={control}
+                  errors={formState.errors}
+                  scrollToTop={() => scroller.current?.scrollTo({ y: 0, animated: true })}
+                />
+                <FieldError touched error={error} />
+                <Button text={st.common.done()} onPress={handleSubmit} style={styles.done} />
+              </>
+            )}
+          </LoadedContent>
         </Form>
       </LargeTitleScrollView>
     </KeyboardAvoidingView>
@@ -109,7 +102,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { gap: 20, paddingBottom: 20 },
   form: { flex: 1, paddingHorizontal: 16 },
-  failure: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', paddingVertical: 32 },
   outline: { gap: 20 },
   done: { marginTop: 24, marginBottom: 16 },
 })

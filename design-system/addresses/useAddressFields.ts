@@ -8,27 +8,28 @@ import { LanguageHelper } from '@/locales/LanguageHelper'
 
 import { buildAddressFields } from './buildAddressFields'
 import type { FormFields } from '../forms/FormFieldDefinition'
+import type { LoadedData } from '../states/contentState'
 
-type State = { fields?: FormFields; hasFailed: boolean }
+type State = Pick<LoadedData<FormFields>, 'data' | 'error' | 'isFetching'>
 
 /** The form of a country's addresses. Until it is there, the one before stays. */
-export function useAddressFields(country: string) {
+export function useAddressFields(country: string): LoadedData<FormFields> {
   const [formatter] = useState(
     () => new AddressFormatter(HostStore.getHost(), LanguageHelper.getCurrentLanguageCode()),
   )
-  const [state, setState] = useState<State>({ hasFailed: false })
-  const [attempt, retry] = useReducer((count: number) => count + 1, 0)
+  const [state, setState] = useState<State>({ data: undefined, error: null })
+  const [attempt, tryAgain] = useReducer((count: number) => count + 1, 0)
 
   useEffect(() => {
     let isLatest = true
-    const finish = (result: Partial<State>) => {
-      if (isLatest) setState((before) => ({ ...before, hasFailed: false, ...result }))
+    const finish = (result: State) => {
+      if (isLatest) setState(result)
     }
     buildAddressFields(formatter, country).then(
-      (fields) => finish({ fields }),
-      (error: unknown) => {
+      (data) => finish({ data, error: null }),
+      (error: Error) => {
         Logger.error('Failed to load the address format of a country', { error })
-        finish({ hasFailed: true })
+        finish({ data: undefined, error })
       },
     )
     return () => {
@@ -36,5 +37,9 @@ export function useAddressFields(country: string) {
     }
   }, [formatter, country, attempt])
 
-  return { ...state, retry }
+  const refetch = () => {
+    setState((before) => ({ ...before, isFetching: true }))
+    tryAgain()
+  }
+  return { ...state, refetch }
 }

@@ -14,7 +14,8 @@ export type LoadedContentProps<Data> = {
   query: LoadedData<Data>
   /** By default an empty list counts as empty, and nothing else. */
   isEmpty?: (data: Data) => boolean
-  empty: EmptyViewProps
+  /** Only left out for what is never empty. */
+  empty?: EmptyViewProps
   /** Stands in for the content while it loads, such as its shimmering outline. */
   placeholder?: ReactNode
   children: (data: Data) => ReactNode
@@ -43,7 +44,7 @@ export function LoadedContent<Data>({
         </View>
       )
     case ContentState.Empty:
-      return <EmptyView {...empty} />
+      return empty ? <EmptyView {...empty} /> : null
     case ContentState.Filled:
       return children(query.data as Data)
   }

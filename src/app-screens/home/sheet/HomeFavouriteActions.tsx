@@ -63,7 +63,6 @@ export function HomeFavouriteActions({ onFavoriteLocationPress, onAddFavoritePre
           <LoadedContent
             query={{ data: undefined, error, refetch, isFetching }}
             placeholder={<FavoriteRowsOutline />}
-            empty={{ title: '' }}
           >
             {() => null}
           </LoadedContent>

@@ -38,7 +38,6 @@ function Favorite({ id }: { id: string }) {
     <LoadedContent
       query={{ data: favorite, error, refetch, isFetching }}
       placeholder={<PointOfInterestShimmer />}
-      empty={{ title: '' }}
     >
       {(known) => <FavoriteDetails {...known} />}
     </LoadedContent>

@@ -29,11 +29,7 @@ export function PointOfInterestStationScreen({ id }: { id: string }) {
   })
   return (
     <PointSheet type={PointOfInterestType.Station}>
-      <LoadedContent
-        query={useVehicleRentalStation({ id })}
-        placeholder={<StationShimmer />}
-        empty={{ title: '' }}
-      >
+      <LoadedContent query={useVehicleRentalStation({ id })} placeholder={<StationShimmer />}>
         {(station) => <StationDetails {...station} />}
       </LoadedContent>
     </PointSheet>

@@ -34,7 +34,6 @@ export function PointOfInterestStopScreen({ id }: { id: string }) {
       <LoadedContent
         query={{ ...stop, data: place.isLoading ? undefined : stop.data }}
         placeholder={<PointOfInterestShimmer />}
-        empty={{ title: '' }}
       >
         {(known) => (
           <StopDetails
