@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useRef, useState } from 'react'
+import { memo, useRef, useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 
 import { Logger } from '@/app-core/logging/Logger'
@@ -9,6 +9,7 @@ import { st } from '@/locales'
 import { useSpinButton } from './useSpinButton'
 import { GlyphIconWrapper } from '../icons/GlyphIconWrapper'
 import { HapticPressable } from '../pressables/HapticPressable'
+import { useStableHandler } from '../pressables/useStableHandler'
 import { Text } from '../text/Text'
 import { ThemeColors } from '../theme/ThemeColors'
 
@@ -58,8 +59,12 @@ export const Counter = observer(function Counter({
     }
     wait(CounterLoadingState.None)
   }
-  const decrease = () => void step(Math.max(value - 1, min), CounterLoadingState.Decrement)
-  const increase = () => void step(Math.min(value + 1, max), CounterLoadingState.Increment)
+  const decrease = useStableHandler(
+    () => void step(Math.max(value - 1, min), CounterLoadingState.Decrement),
+  )
+  const increase = useStableHandler(
+    () => void step(Math.min(value + 1, max), CounterLoadingState.Increment),
+  )
 
   const { counter } = st.components
   const spinButton = useSpinButton({
@@ -111,26 +116,35 @@ type StepButtonProps = {
 }
 
 /** For fingers; readers and keyboards change the counter as a whole. */
-const StepButton = ({ icon, testID, isOff, isDisabled, isPending, onPress }: StepButtonProps) => (
-  <HapticPressable
-    aria-hidden
-    tabIndex={-1}
-    testID={testID}
-    isDisabled={isOff || isDisabled}
-    onPress={onPress}
-    style={styles.button}
-  >
-    {isPending ? (
-      <ActivityIndicator size="small" color={ThemeColors.contentSecondary} />
-    ) : (
-      <GlyphIconWrapper
-        icon={icon}
-        size={16}
-        color={isOff ? ThemeColors.accentBlueLowContrast : ThemeColors.accentBluePrimary}
-      />
-    )}
-  </HapticPressable>
-)
+const StepButton = memo(function StepButton({
+  icon,
+  testID,
+  isOff,
+  isDisabled,
+  isPending,
+  onPress,
+}: StepButtonProps) {
+  return (
+    <HapticPressable
+      aria-hidden
+      tabIndex={-1}
+      testID={testID}
+      isDisabled={isOff || isDisabled}
+      onPress={onPress}
+      style={styles.button}
+    >
+      {isPending ? (
+        <ActivityIndicator size="small" color={ThemeColors.contentSecondary} />
+      ) : (
+        <GlyphIconWrapper
+          icon={icon}
+          size={16}
+          color={isOff ? ThemeColors.accentBlueLowContrast : ThemeColors.accentBluePrimary}
+        />
+      )}
+    </HapticPressable>
+  )
+})
 
 const styles = StyleSheet.create({
   pill: {

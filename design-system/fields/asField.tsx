@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react'
+import { memo, type ComponentType } from 'react'
 
 import {
   FieldWrapper,
@@ -9,9 +9,12 @@ import {
 
 type Frame = Pick<FieldWrapperProps<unknown>, 'horizontalLabel' | 'style'>
 
-/** Makes a field of an input: what the frame doesn't take goes to the input. */
+/**
+ * Makes a field of an input: what the frame doesn't take goes to the input. Screens often hold several
+ * fields' values, of which one changes at a time.
+ */
 export const asField = <InputProps,>(Input: ComponentType<InputProps>, frame?: Frame) =>
-  function Field({
+  memo(function Field({
     hideLabel,
     hideHint,
     hideError,
@@ -29,4 +32,4 @@ export const asField = <InputProps,>(Input: ComponentType<InputProps>, frame?: F
         shouldAnnounceError={shouldAnnounceError}
       />
     )
-  }
+  })

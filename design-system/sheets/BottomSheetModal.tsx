@@ -1,8 +1,9 @@
-import { useCallback, useEffect, useRef } from 'react'
+import { useCallback } from 'react'
 
 import { SheetHead, type SheetHeadProps } from './SheetHead'
 import { SheetModal } from './SheetModal'
 import type { SheetModalProps } from './sheetModal.types'
+import { useStableHandler } from '../pressables/useStableHandler'
 
 const halfTheScreen = ['50%'] as const
 
@@ -29,19 +30,16 @@ export function BottomSheetModal({
   ...rest
 }: BottomSheetModalProps) {
   // Another function must not draw the head anew, and take the focus from it.
-  const latestOnDismiss = useRef(onDismiss)
-  useEffect(() => {
-    latestOnDismiss.current = onDismiss
-  })
+  const dismiss = useStableHandler(() => onDismiss?.())
   const Head = useCallback(
     () => (
       <SheetHead
         label={label}
-        onDismiss={() => latestOnDismiss.current?.()}
+        onDismiss={dismiss}
         dismissImportantForAccessibility={dismissImportantForAccessibility}
       />
     ),
-    [label, dismissImportantForAccessibility],
+    [label, dismiss, dismissImportantForAccessibility],
   )
   return (
     <SheetModal

@@ -1,4 +1,11 @@
-import { useEffect, useImperativeHandle, useRef, useState, type PointerEvent } from 'react'
+import {
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type PointerEvent,
+} from 'react'
 import { Modal, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
 
 import { useReducedMotion } from '@/device/reduced-motion'
@@ -38,15 +45,12 @@ export function SheetModal({
   }
   useImperativeHandle(ref, () => ({ present: () => setPosition(0), close, forceClose: close }))
 
-  const latestOnChange = useRef(onChange)
   const reported = useRef(position)
-  useEffect(() => {
-    latestOnChange.current = onChange
-  })
+  const report = useEffectEvent(() => onChange?.(position, 0, 0))
   useEffect(() => {
     if (reported.current === position) return
     reported.current = position
-    latestOnChange.current?.(position, 0, 0)
+    report()
   }, [position])
 
   const start = useRef<number>(undefined)
