@@ -49,7 +49,10 @@ beforeEach(async () => {
   AuthenticatorHelper.setRider({ ...rider })
   await stand(47)
 })
-afterEach(() => jest.useRealTimers())
+afterEach(() => {
+  jest.useRealTimers()
+  RequestStore.clear()
+})
 
 test('a position is told at once, then about every third', async () => {
   open()
