@@ -38,6 +38,13 @@ test('where names are locked, one can be repeated or first given, and others can
   expect(platform.requests).toEqual([])
 })
 
+test('an answer without the record leaves the rider as it was', async () => {
+  const rider = AuthenticatorHelper.getRider()
+  await platform.spoil({ kind: 'empty', method: 'PATCH', times: 1 })
+  await expect(UserMeHelper.updateUserProfile({ lastName: 'Hale' })).rejects.toThrow()
+  expect(AuthenticatorHelper.getRider()).toEqual(rider)
+})
+
 test('a profile that is saved while its rider leaves is not the next one’s', async () => {
   const saving = UserMeHelper.updateUserProfile({ email: 'robin@example.com' })
   AuthenticatorHelper.clear()
