@@ -14,6 +14,7 @@ import { RiderMeQueryKey } from './riderMeQuery'
 import { SessionState } from './SessionState'
 import { settleWithin } from './settleWithin'
 import { ApiClientBuilder, type ApiClient } from '../clients/ApiClientBuilder'
+import { busySeconds } from '../clients/busySeconds'
 import type { ClientConfiguration } from '../clients/ClientBuilderHelper'
 import { HostStore } from '../clients/HostStore'
 import { validateHost } from '../clients/hostTrust'
@@ -30,8 +31,6 @@ export const AuthenticatorLoadingKeys = {
   SetProfile: 'setProfile',
 } as const
 
-/** The rider waits for these calls behind the splash screen or a busy button. */
-const waitedForSeconds = 30
 /** Signing out, and starting, must not hang on a login that nobody needs right now. */
 const triedInPassingSeconds = 8
 const positionMilliseconds = 5000
@@ -201,7 +200,7 @@ export class RiderAuthenticatorStoreClass extends SessionState {
   private buildClient(configuration: ClientConfiguration): ApiClient {
     return ApiClientBuilder.build({
       locale: this.locale,
-      timeoutSeconds: waitedForSeconds,
+      timeoutSeconds: busySeconds,
       ...configuration,
     })
   }

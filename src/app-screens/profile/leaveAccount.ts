@@ -2,6 +2,7 @@ import { CreatedInterface } from '@quillon/api-client/vocabulary/createdInterfac
 import { UserStatus } from '@quillon/api-client/vocabulary/user'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
+import { busySeconds } from '@/app-core/clients/busySeconds'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { dismissTo, routeDismiss } from '@/app-core/routing/navigation'
@@ -40,7 +41,7 @@ export function confirmAccountDeletion(onConfirm: (isImmediate: boolean) => void
 
 export async function deleteAccount(isImmediate: boolean) {
   try {
-    const { users } = ApiClientBuilder.build()
+    const { users } = ApiClientBuilder.build({ timeoutSeconds: busySeconds })
     await (isImmediate
       ? users.deleteMeRider()
       : users.patchMeRider({

@@ -1,6 +1,7 @@
 import type { LinkedOrganization } from '@quillon/api-client/records/mobileApp'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
+import { busySeconds } from '@/app-core/clients/busySeconds'
 import type { ClientConfiguration } from '@/app-core/clients/ClientBuilderHelper'
 import { validateHost } from '@/app-core/clients/hostTrust'
 
@@ -12,7 +13,6 @@ export const buildSignInClient = (
   ApiClientBuilder.build({
     host: validateHost(apiHost),
     token: undefined,
-    // Somebody waits in front of a busy button.
-    timeoutSeconds: 30,
+    timeoutSeconds: busySeconds,
     ...configuration,
   })

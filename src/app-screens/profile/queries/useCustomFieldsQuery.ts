@@ -8,6 +8,7 @@ import {
 import { Resources } from '@quillon/api-client/vocabulary/resources'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
+import { readSeconds } from '@/app-core/clients/readSeconds'
 import { Logger } from '@/app-core/logging/Logger'
 import { StaleTime } from '@/app-core/queries/StaleTime'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
@@ -23,7 +24,8 @@ export const useCustomFieldsQuery = (type: NativeObjectType) =>
 
 async function getCustomFields(type: NativeObjectType) {
   try {
-    const extensions = await ApiClientBuilder.build().customSchemas.getNativeObjectExtensions()
+    const { customSchemas } = ApiClientBuilder.build({ timeoutSeconds: readSeconds })
+    const extensions = await customSchemas.getNativeObjectExtensions()
     return (extensions[type]?.fields ?? []).filter(
       ({ status, riderInterfaceVisibility }) =>
         status === CustomFieldStatus.Active &&
