@@ -94,5 +94,6 @@ const styles = StyleSheet.create({
   },
   texts: { gap: 8, padding: 24, paddingBottom: 8 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, padding: 24, paddingTop: 16 },
-  button: { flexGrow: 1, flexBasis: 120 },
+  /** Side by side while the longest word has room. */
+  button: { flexGrow: 1, flexBasis: 120, minWidth: 'auto', paddingHorizontal: 16 },
 })
