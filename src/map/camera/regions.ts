@@ -57,6 +57,14 @@ export function isCenteredOnUser(
 export const isZoomed = (before: MapRegion, { latitudeDelta }: MapRegion) =>
   Math.abs(Math.log2(latitudeDelta / before.latitudeDelta)) > 0.1
 
+const centimetre = 1e-7
+
+/** Maps tell the same place a little differently each time they come to rest there. */
+export const isSameView = (one: MapRegion, other: MapRegion) =>
+  (Object.keys(one) as (keyof MapRegion)[]).every(
+    (key) => Math.abs(one[key] - other[key]) < centimetre,
+  )
+
 /** Whether the map is close enough to show single markers. */
 export const areIndividualMarkersVisible = ({ latitudeDelta, longitudeDelta }: MapRegion) =>
   Math.max(latitudeDelta, longitudeDelta) <= MAP_DELTA_STOP_MARKER_LIMIT

@@ -1,10 +1,10 @@
-import { useState, type ReactNode } from 'react'
+import { useCallback, useState, type ReactNode } from 'react'
 
 import { MapRegionContext, type SettledRegion } from './MapLayoutContext'
 import { SharedMap } from './SharedMap'
 import { getDefaultMapProps } from './useMapPropsRegistry'
 import { DEFAULT_MAP_REGION } from '../camera/mapConstants'
-import { getZoomLevel } from '../camera/regions'
+import { getZoomLevel, isSameView } from '../camera/regions'
 
 function getStartRegion(): SettledRegion {
   const { latitude, longitude, latitudeDelta } = getDefaultMapProps()
@@ -20,9 +20,15 @@ function getStartRegion(): SettledRegion {
  */
 export function MapLayoutProvider({ children }: { children: ReactNode }) {
   const [settled, setSettled] = useState(getStartRegion)
+  // A map that stayed where it was gives no layer a reason to ask for anything.
+  const settle = useCallback(
+    (next: SettledRegion) =>
+      setSettled((current) => (isSameView(current.region, next.region) ? current : next)),
+    [],
+  )
   return (
     <MapRegionContext.Provider value={settled}>
-      <SharedMap onSettle={setSettled}>{children}</SharedMap>
+      <SharedMap onSettle={settle}>{children}</SharedMap>
     </MapRegionContext.Provider>
   )
 }
