@@ -73,6 +73,8 @@ export const OnboardingView = observer(function OnboardingView({
       <View style={styles.footer}>
         <PaginationIndicator totalPages={steps.length} currentIndex={currentIndex} />
         <Button
+          // Another button than the one before: who taps on quickly still sees the last page.
+          key={String(isLast)}
           text={isLast ? st.screens.onBoarding.finishButton() : st.screens.onBoarding.nextButton()}
           onPress={() => {
             if (isLast) onFinish()

@@ -47,7 +47,9 @@ export function PageContainer({
       {imageSource ? (
         <Image
           source={{ uri: imageSource }}
-          alt={imageAltText}
+          accessible
+          role="img"
+          aria-label={imageAltText}
           // A small picture isn't blown up, where the platform tells its size.
           resizeMode={isSmall ? 'center' : 'contain'}
           onLoad={({ nativeEvent: { source } }) => {
