@@ -23,6 +23,7 @@ export type LargeTitleListChrome = Pick<
 > & {
   isDismissible?: IsDismissible
   largeTitleStyle?: StyleProp<ViewStyle>
+  contentContainerStyle?: StyleProp<ViewStyle>
   ListHeaderComponent?: ReactNode
 }
 
@@ -40,6 +41,7 @@ export const asLargeTitleScreen = (List: ComponentType<never>, screen: ViewStyle
     hideTitle = false,
     style,
     largeTitleStyle,
+    contentContainerStyle,
     ListHeaderComponent,
     ...list
   }: LargeTitleListChrome) {
@@ -50,6 +52,7 @@ export const asLargeTitleScreen = (List: ComponentType<never>, screen: ViewStyle
       onScroll: scrollHandler,
       scrollEventThrottle: 16,
       style: screenStyles.body,
+      contentContainerStyle: [screenStyles.content, contentContainerStyle],
       ListHeaderComponent: (
         <LargeTitleFlatListHeader
           title={title}

@@ -18,7 +18,8 @@ export type LoadedContentProps<Data> = {
   empty?: EmptyViewProps
   /** Stands in for the content while it loads, such as its shimmering outline. */
   placeholder?: ReactNode
-  children: (data: Data) => ReactNode
+  /** Only left out where a list draws the data itself, and has this in the place of its rows. */
+  children?: (data: Data) => ReactNode
 }
 
 /** The one frame that decides what a screen shows: loading, failed with a retry, empty or filled. */
@@ -46,7 +47,7 @@ export function LoadedContent<Data>({
     case ContentState.Empty:
       return empty ? <EmptyView {...empty} /> : null
     case ContentState.Filled:
-      return children(query.data as Data)
+      return children?.(query.data as Data)
   }
 }
 
