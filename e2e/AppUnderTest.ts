@@ -54,9 +54,9 @@ export class AppUnderTest {
   }
 
   /** Opens a screen by its address and waits for all that it shows. */
-  async openScreen({ world, path, isSignedIn, goOn }: Screen) {
-    if (isSignedIn) await this.openSignedIn({ world })
-    await this.open({ world, path })
+  async openScreen({ world, path, isSignedIn, location, goOn }: Screen) {
+    if (isSignedIn) await this.openSignedIn({ world, location })
+    await this.open({ world, path, location })
     await goOn?.(this.page)
     await this.page.waitForLoadState('networkidle')
   }

@@ -1,5 +1,7 @@
+import type { Page } from '@playwright/test'
 import { mkdirSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
+
 
 import { test } from '../test'
 import { screens } from './screens'
@@ -7,10 +9,25 @@ import { screens } from './screens'
 const folder = path.resolve(__dirname, '../../screens')
 const fileOf = (name: string) => `${name.toLowerCase().replaceAll(/\W+/g, '-')}.png`
 
+/** The picture once nothing moves any more: a map is drawn for a while after its answers are there. */
+async function takeSettledPicture(page: Page) {
+  let picture = await page.screenshot()
+  // A countdown never comes to rest.
+  for (let tries = 0; tries < 8; tries += 1) {
+    await page.waitForTimeout(700)
+    const before = picture
+    picture = await page.screenshot()
+    if (picture.equals(before)) break
+  }
+  return picture
+}
+
 for (const screen of screens) {
   test(screen.name, async ({ app, page }) => {
     await app.openScreen(screen)
-    await page.screenshot({ path: path.join(folder, fileOf(screen.name)) })
+    const picture = await takeSettledPicture(page)
+    mkdirSync(folder, { recursive: true })
+    writeFileSync(path.join(folder, fileOf(screen.name)), picture)
   })
 }
 

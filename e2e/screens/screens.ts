@@ -8,6 +8,8 @@ export type Screen = {
   path: string
   world: WorldName
   isSignedIn?: boolean
+  /** null: the app may not know where the rider is. */
+  location?: null
   /** Leads on from the address, where the screen has none that opens it. */
   goOn?: (page: Page) => Promise<void>
 }
@@ -48,6 +50,7 @@ export const screens: Screen[] = [
     path: '/modals/share-live-location?isDismissable=true',
     world: 'town',
     isSignedIn: true,
+    location: null,
   },
   { name: 'Rider guide', path: '/onboarding', world: 'town', isSignedIn: true },
   { name: 'Profile', path: '/settings/profile', world: 'town', isSignedIn: true },
