@@ -2,7 +2,6 @@ import type { Page } from '@playwright/test'
 import { mkdirSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 
-
 import { test } from '../test'
 import { screens } from './screens'
 
