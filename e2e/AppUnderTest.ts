@@ -2,6 +2,8 @@ import { expect, type BrowserContext, type Page } from '@playwright/test'
 
 import type { AppServer } from './appServer'
 import type { Screen } from './screens/screens'
+import type { Fault } from '../sandbox/core/faults'
+import type { LogEntry } from '../sandbox/core/platform'
 import type { Message } from '../sandbox/core/World'
 import type { WorldName } from '../sandbox/worlds'
 
@@ -12,15 +14,6 @@ type Start = {
   location?: { latitude: number; longitude: number } | null
   /** Changes to the edition's configuration; a key that is undefined is missing from it. */
   configuration?: Record<string, unknown>
-}
-
-type Fault = {
-  method: string
-  path: string
-  kind: 'error' | 'hang' | 'lost' | 'malformed' | 'empty'
-  status?: number
-  name?: string
-  times?: number
 }
 
 const town = { latitude: 45.36, longitude: -74.2 }
@@ -87,10 +80,7 @@ export class AppUnderTest {
 
   /** What the app has asked the platform since it was opened. */
   requests() {
-    return this.server.ask<{ method: string; path: string; status: number; at: number }[]>(
-      'GET',
-      'log',
-    )
+    return this.server.ask<LogEntry[]>('GET', 'log')
   }
 
   async lastCode() {

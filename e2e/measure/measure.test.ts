@@ -33,7 +33,8 @@ test('counts of a signed-in start, a tap and an idle app', async ({ app, page })
   await page.waitForLoadState('networkidle')
   const asked = (await app.requests()).length - before
 
-  const tap = await react.during(() => page.getByRole('button').first().click())
+  // Only moves the map: nothing is asked, no screen opens.
+  const tap = await react.during(() => page.getByTestId('centerLocationButton').click())
 
   const sizes = scriptsUntilUsable.map(
     (script) => gzipSync(readFileSync(path.join(builtApp, script)), { level: 9 }).length,
