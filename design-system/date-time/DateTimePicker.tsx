@@ -10,6 +10,7 @@ import type { DateTimePickerProps } from './DateTimePicker.types'
 import { withDay, withTime } from './pickedMoment'
 import { PickerRow } from './PickerRow'
 import { usePickerRows } from './usePickerRows'
+import { isLight } from '../theme/isLight'
 import { ThemeColors } from '../theme/ThemeColors'
 
 /** Picks a day, a time or both, each in a dialog of its own. */
@@ -31,6 +32,8 @@ export function DateTimePicker(props: DateTimePickerProps) {
       confirmText: st.common.alertOk(),
       cancelText: st.common.buttonCancel(),
       textColor: ThemeColors.contentPrimary,
+      backgroundColor: ThemeColors.backgroundPrimary,
+      isDark: isLight(ThemeColors.contentPrimary),
       accentColor: ThemeColors.interactivePrimary,
       testID: `${mode}Picker`,
     })

@@ -1,5 +1,6 @@
 import { GtfsAlertSeverity } from '@quillon/gtfs-client/vocabulary/alert'
 
+import { isLight } from '../theme/isLight'
 import { ThemeColors } from '../theme/ThemeColors'
 
 /** Badges on these would have no visible edge in their own colour. */
@@ -10,19 +11,6 @@ export const DEFAULT_BACKGROUND_COLORS_FOR_DEFAULT_BORDER = [
   '#FFFFFF',
   'white',
 ]
-
-/** How strongly the eye takes each channel. */
-const channelWeights = [0.299, 0.587, 0.114]
-
-function isLight(color: string) {
-  const digits = color.slice(1)
-  const full = digits.length < 6 ? digits.replace(/./g, '$&$&') : digits
-  const brightness = channelWeights.reduce(
-    (sum, weight, index) => sum + weight * parseInt(full.slice(2 * index, 2 * index + 2), 16),
-    0,
-  )
-  return brightness >= 128
-}
 
 const { contentPrimary, contentInvertedPrimary } = ThemeColors
 /** In a dark edition the primary texts are the light ones. */

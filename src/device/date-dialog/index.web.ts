@@ -16,6 +16,8 @@ export const openDateDialog: OpenDateDialog = ({
   confirmText,
   cancelText,
   textColor,
+  backgroundColor,
+  isDark,
   accentColor,
   testID,
 }) => {
@@ -43,7 +45,8 @@ export const openDateDialog: OpenDateDialog = ({
   if (testID) dialog.dataset.testid = testID
 
   const font = `500 1rem 'Inter-500', sans-serif; color: ${textColor}`
-  dialog.style.cssText = 'border: 0; border-radius: 16px; padding: 24px; width: min(80vw, 300px)'
+  const scheme = isDark ? 'dark' : 'light'
+  dialog.style.cssText = `border: 0; border-radius: 16px; padding: 24px; width: min(80vw, 300px); background: ${backgroundColor}; color-scheme: ${scheme}; box-shadow: 0 0 0 100vmax rgb(28 33 54 / 0.4)`
   form.style.cssText = `display: flex; flex-direction: column; gap: 16px; font: ${font}`
   heading.style.cssText = 'font-weight: 700; font-size: 1.125rem'
   input.style.cssText = `min-height: 48px; box-sizing: border-box; width: 100%; padding: 8px 12px; border: 1px solid; border-radius: 12px; background: none; accent-color: ${accentColor}; font: ${font}`

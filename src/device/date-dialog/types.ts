@@ -11,6 +11,9 @@ export type DateDialogOptions = {
   confirmText: string
   cancelText: string
   textColor: string
+  backgroundColor: string
+  /** Whether the dialog's own signs have to be light. */
+  isDark: boolean
   /** Of what is pressed. */
   accentColor: string
   testID?: string
