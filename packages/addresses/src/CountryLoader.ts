@@ -3,6 +3,9 @@ import axios from 'axios'
 import type { AddressCountry } from './AddressCountry'
 import { GraphqlOperationName, graphqlQuery } from './graphqlQuery'
 
+/** A rider waits for the form, and a dead connection gives no sign. */
+const LONGEST_WAIT_MS = 15_000
+
 type GraphqlErrors = { errors?: { message: string }[] }
 type GraphqlAnswer<Data> = GraphqlErrors & { data?: Data | null }
 
@@ -54,6 +57,7 @@ export class CountryLoader {
     const { data: answer } = await axios.post<GraphqlAnswer<Data>>(
       `${this.baseUrl}/v1/countries/graphql`,
       { query: graphqlQuery, operationName, variables },
+      { timeout: LONGEST_WAIT_MS },
     )
     if (answer.data) return answer.data
     throw new Error(this.extractErrorMessage(answer) || 'The country service answered without data')
