@@ -1,5 +1,7 @@
 import * as SplashScreen from 'expo-splash-screen'
 
+import { settleWithin } from '@quillon/time/settleWithin'
+
 import { ApiStore } from '@/app-core/connectivity/ApiStore'
 import { Logger } from '@/app-core/logging/Logger'
 import { queryClient } from '@/app-core/queries/queryClient'
@@ -8,7 +10,6 @@ import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { noteSession } from '@/app-core/session/noteSession'
 import { riderAppSettingsQuery } from '@/app-core/session/riderAppSettingsQuery'
 import { riderMeQuery } from '@/app-core/session/riderMeQuery'
-import { settleWithin } from '@/app-core/session/settleWithin'
 
 import { InitState } from './InitState'
 

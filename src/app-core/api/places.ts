@@ -3,7 +3,7 @@ import type { Position } from '@quillon/geometry/geoJson'
 import { LanguageHelper } from '@/locales/LanguageHelper'
 
 import { ApiClientBuilder } from '../clients/ApiClientBuilder'
-import { readSeconds } from '../clients/readSeconds'
+import { readSeconds } from '../clients/timeouts'
 
 const getResource = () => ApiClientBuilder.build({ timeoutSeconds: readSeconds }).places
 const inLanguage = () => ({ language: LanguageHelper.getCurrentLanguageCode() })

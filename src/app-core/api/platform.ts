@@ -2,7 +2,7 @@ import { ClientType } from '@quillon/api-client/vocabulary/user'
 
 import { ApiClientBuilder } from '../clients/ApiClientBuilder'
 import { ClientBuilderHelper } from '../clients/ClientBuilderHelper'
-import { readSeconds } from '../clients/readSeconds'
+import { readSeconds } from '../clients/timeouts'
 
 /** Tells the oldest version of the app that the platform still works with. */
 export const getSupportedClientVersion = () =>

@@ -3,7 +3,7 @@ import { queryOptions } from '@tanstack/react-query'
 import { Resources } from '@quillon/api-client/vocabulary/resources'
 
 import { ApiClientBuilder } from '../clients/ApiClientBuilder'
-import { readSeconds } from '../clients/readSeconds'
+import { readSeconds } from '../clients/timeouts'
 import { StaleTime } from '../queries/StaleTime'
 
 export const RiderMeQueryKey = [Resources.Riders, 'me'] as const

@@ -1,6 +1,8 @@
 import { Linking } from 'react-native'
 import isLower from 'semver/functions/lt'
 
+import { settleWithin } from '@quillon/time/settleWithin'
+
 import { showAlert } from '@/device/alert'
 import { AlertButtonStyle } from '@/device/alert/types'
 import { OsType, platformKind } from '@/device/platform-kind'
@@ -9,7 +11,6 @@ import { st } from '@/locales'
 import { getSupportedClientVersion } from '../api/platform'
 import { Constants } from '../configuration/Constants'
 import { Logger } from '../logging/Logger'
-import { settleWithin } from '../session/settleWithin'
 
 const { APP_ID, APP_NAME, APP_VERSION, STORE_HOST, STORE_LOOKUP_ADDRESS } = Constants
 

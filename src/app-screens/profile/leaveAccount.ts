@@ -2,7 +2,7 @@ import { CreatedInterface } from '@quillon/api-client/vocabulary/createdInterfac
 import { UserStatus } from '@quillon/api-client/vocabulary/user'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { busySeconds } from '@/app-core/clients/busySeconds'
+import { busySeconds } from '@/app-core/clients/timeouts'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { dismissTo, routeDismiss } from '@/app-core/routing/navigation'

@@ -1,10 +1,10 @@
 import { RiderType } from '@quillon/domain-logic/rider'
+import { settleWithin } from '@quillon/time/settleWithin'
 
 import { reverseGeocode } from '@/app-core/api/places'
 import type { LegacyDeepLinkType, LegacyLinkParams } from '@/app-core/links/legacyLinks'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { noteSession } from '@/app-core/session/noteSession'
-import { settleWithin } from '@/app-core/session/settleWithin'
 import { routeToStartPlanTrip } from '@/app-screens/plan-trip/stores/routeToStartPlanTrip'
 
 /** The rider waits for the names, but could do without. */

@@ -1,9 +1,9 @@
 import type { LinkedOrganization } from '@quillon/api-client/records/mobileApp'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { busySeconds } from '@/app-core/clients/busySeconds'
 import type { ClientConfiguration } from '@/app-core/clients/ClientBuilderHelper'
 import { validateHost } from '@/app-core/clients/hostTrust'
+import { busySeconds } from '@/app-core/clients/timeouts'
 
 /** Asks the host of the organisation that the rider is about to enter, as nobody in particular yet. */
 export const buildSignInClient = (

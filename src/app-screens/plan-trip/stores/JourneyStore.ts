@@ -7,7 +7,7 @@ import { OrderDirection } from '@quillon/http-client-utils/OrderDirection'
 import { Time } from '@quillon/time/Time'
 
 import { getActiveJourney, postJourney } from '@/app-core/api/journeys'
-import { readSeconds } from '@/app-core/clients/readSeconds'
+import { readSeconds } from '@/app-core/clients/timeouts'
 import { Logger } from '@/app-core/logging/Logger'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { noteSession } from '@/app-core/session/noteSession'

@@ -15,7 +15,7 @@ import { OrderDirection } from '@quillon/http-client-utils/OrderDirection'
 import { Time } from '@quillon/time/Time'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { readSeconds } from '@/app-core/clients/readSeconds'
+import { readSeconds } from '@/app-core/clients/timeouts'
 import { Poller } from '@/app-core/poller/Poller'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { noteSession } from '@/app-core/session/noteSession'

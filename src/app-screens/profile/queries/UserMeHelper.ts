@@ -6,7 +6,7 @@ import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 import { defineEnum, type EnumValue } from '@quillon/schema/defineEnum'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { busySeconds } from '@/app-core/clients/busySeconds'
+import { busySeconds } from '@/app-core/clients/timeouts'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'

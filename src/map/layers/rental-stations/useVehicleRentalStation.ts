@@ -5,7 +5,7 @@ import type { GtfsVehicleRentalStation } from '@quillon/gtfs-client/records'
 import { Resources } from '@quillon/gtfs-client/vocabulary/resources'
 
 import { GtfsClientBuilder } from '@/app-core/clients/GtfsClientBuilder'
-import { readSeconds } from '@/app-core/clients/readSeconds'
+import { readSeconds } from '@/app-core/clients/timeouts'
 import { StaleTime } from '@/app-core/queries/StaleTime'
 
 type Options = Omit<UseQueryOptions<GtfsVehicleRentalStation>, 'queryKey' | 'queryFn'>

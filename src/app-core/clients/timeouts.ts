@@ -3,3 +3,6 @@
  * it must end before the rider gives up.
  */
 export const readSeconds = 15
+
+/** How long a call may take that a rider waits for at a busy button, or behind the splash screen. */
+export const busySeconds = 30
