@@ -39,7 +39,7 @@ export const textStyleLayers = (look: TextLook): StyleProp<TextStyle>[] => [
  * The face that holds a heavy weight. Each registered family holds one weight only, and Android falls
  * back to the system's own font when another one is asked of it.
  */
-export function heavyFaceOf({ fontFamily, fontWeight }: TextStyle) {
+function heavyFaceOf({ fontFamily, fontWeight }: TextStyle) {
   if (!fontFamily?.startsWith('Inter-')) return undefined
   const weight = fontWeight === 'bold' ? 700 : Number(fontWeight)
   if (weight >= 700) return fixed.boldFace
@@ -47,7 +47,7 @@ export function heavyFaceOf({ fontFamily, fontWeight }: TextStyle) {
 }
 
 /** Sizes where the platform doesn't enlarge texts by itself. */
-export function enlarge({ fontSize, lineHeight }: TextStyle, factor: number): TextStyle {
+function enlarge({ fontSize, lineHeight }: TextStyle, factor: number): TextStyle {
   return {
     ...(fontSize && { fontSize: fontSize * factor }),
     ...(lineHeight && { lineHeight: lineHeight * factor }),

@@ -6,7 +6,7 @@ import type { Agency, World } from '../core/World'
 import { findRoute, placeOnRoute, places, toPosition, type Route } from '../town'
 
 /** What a vehicle does for one trip. */
-export type Drive = {
+type Drive = {
   vehicle: Vehicle
   toPickup: Route
   toDropoff: Route

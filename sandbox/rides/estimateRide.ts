@@ -10,7 +10,7 @@ import { planDrive, type Ride } from './Ride'
 import type { Agency, World } from '../core/World'
 import { addressAt, textOf, toMetres } from '../town'
 
-export type Trip = {
+type Trip = {
   riderId: string
   service: Service
   from: Position
@@ -34,14 +34,14 @@ export function fareFor({ organization }: Agency, riders: RequestRiderType[]) {
   return { cost, discount: 0, total: cost, currency: organization.currency }
 }
 
-export const brandOf = ({ organization }: Agency, { name }: Service) => ({
+const brandOf = ({ organization }: Agency, { name }: Service) => ({
   photoUrl: organization.logoUrl ?? '',
   name,
 })
 
 const pointAt = (coordinates: Position): Point => ({ type: 'Point', coordinates })
 
-export function addressOf(position: Position): string {
+function addressOf(position: Position): string {
   const address = addressAt(toMetres(position))
   return address ? textOf(address) : position.toReversed().join(', ')
 }

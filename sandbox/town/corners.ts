@@ -1,7 +1,7 @@
 import type { Metres } from './plane'
 import { crossings } from './streets'
 
-export type Corner = { name: string; point: Metres }
+type Corner = { name: string; point: Metres }
 
 /** Where two streets of the town meet. */
 export const corners: readonly Corner[] = [...crossings].flatMap(([crossing, edges]) => {

@@ -2,7 +2,7 @@
 
 export { addressAt, componentsOf, textOf } from './addresses'
 export { corners } from './corners'
-export { places, type Place, type PlaceKind } from './places'
+export { places, type Place } from './places'
 export { toMetres, toPosition } from './plane'
 export { townEdge } from './plan'
 export { findRoute, placeOnRoute, type Route } from './routes'

@@ -6,7 +6,7 @@ import { isInLake, isNearWater, isWater } from './water'
 
 export type StreetKind = 'main' | 'street' | 'lane'
 
-export type Street = { name: string; kind: StreetKind }
+type Street = { name: string; kind: StreetKind }
 
 /** A piece of street from one crossing to the next. */
 export type Edge = {

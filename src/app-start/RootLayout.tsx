@@ -15,7 +15,7 @@ export function RootLayout() {
 
   return (
     <>
-      {/* Around it, place of the map's stores. */}
+      {/* The provider of the map screens' own stores belongs around this one. */}
       <LocationHandler>
         <PortalProvider shouldAddRootHost={false}>
           <AppProviders />

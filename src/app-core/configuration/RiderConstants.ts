@@ -23,7 +23,7 @@ const singleSignOnKeys: readonly string[] = ['SSO_PROVIDER_NAME', 'SSO_DOMAIN']
 
 type Extras = Partial<EditionConfiguration>
 
-export type PlatformConstants = {
+type PlatformConstants = {
   appVersion: string
   installedApp: InstalledApp
   /** The `extra` of the running over-the-air update's configuration, else of the packed one. */

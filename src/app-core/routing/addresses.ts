@@ -1,4 +1,4 @@
-import { Constants } from '@/app-core/configuration/Constants'
+import { Constants } from '../configuration/Constants'
 
 const app = 'https://app.invalid'
 

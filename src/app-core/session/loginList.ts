@@ -29,7 +29,7 @@ export function addLogin(logins: readonly OrgLoginData[], userOrgToken: string):
   ]
 }
 
-export const hasExpired = ({ expires }: OrgLoginData, nowTs: number) =>
+const hasExpired = ({ expires }: OrgLoginData, nowTs: number) =>
   Boolean(expires && expires <= nowTs)
 
 /**

@@ -1,5 +1,5 @@
 import type { ComponentType, ReactNode, Ref } from 'react'
-import type { ScrollViewProps, StyleProp, ViewProps, ViewStyle } from 'react-native'
+import type { StyleProp, ViewProps, ViewStyle } from 'react-native'
 
 import type { LiveNumber } from '../live-number/types'
 
@@ -26,6 +26,10 @@ export type SheetHandleProps = ViewProps
 /** What the sheet hands to its footer goes on to `SheetFooter`. */
 export type SheetFooterProps = ViewProps & { children?: ReactNode }
 
+/**
+ * A sheet that the finger moves over a screen. What moves with it, in it or beside it, does so without
+ * any rendering.
+ */
 export type BottomSheetProps = {
   ref?: Ref<SheetControl>
   snapPoints?: SnapPoints
@@ -54,17 +58,4 @@ export type BottomSheetProps = {
   style?: StyleProp<ViewStyle>
   backgroundStyle?: StyleProp<ViewStyle>
   children?: ReactNode
-}
-
-/**
- * A sheet that the finger moves over a screen. What moves with it, in it or beside it, does so without
- * any rendering.
- */
-export type SheetModule = {
-  BottomSheet: ComponentType<BottomSheetProps>
-  /** The sheet around the caller. */
-  useSheet: () => SheetState
-  SheetView: ComponentType<ViewProps>
-  SheetScrollView: ComponentType<ScrollViewProps>
-  SheetFooter: ComponentType<SheetFooterProps>
 }
