@@ -11,8 +11,9 @@ export const readAnswer: AxiosResponseTransformer = function (
   status = 0,
 ) {
   if (typeof data !== 'string' || this.responseType) return data
-  // What is sent or deleted may be answered without a word; a question or a change gets a record.
-  const isRecordDue = status === 200 && (this.method === 'get' || this.method === 'patch')
+  // A record is due to a question, a change and whatever was created (201), but not to every message.
+  const isAskedOrChanged = this.method === 'get' || this.method === 'patch'
+  const isRecordDue = status === 201 || (status === 200 && isAskedOrChanged)
   if (data === '' && !isRecordDue) return data
   try {
     return JSON.parse(data)

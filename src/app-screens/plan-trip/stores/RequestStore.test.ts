@@ -91,26 +91,34 @@ test('whether the driver may see the rider changes with the time alone', async (
   expect(seen).toEqual([true, false])
 })
 
-test('a booking is kept, unless its rider has left meanwhile', async () => {
-  const book = () => {
-    const [ride] = agency.rides.all
-    const estimate = { ...ride!.estimate, id: platform.getWorld().draws.uuid() }
-    agency.rides.add({ ...ride!, id: estimate.id, estimate })
-    const body: NewRequest = {
-      riderId: rider.id,
-      estimateId: estimate.id,
-      originalRequestedTs: null,
-      requestedPickupAddress: estimate.requestedPickupAddress,
-      requestedPickupLocation: estimate.requestedPickupLocation,
-      requestedDropoffAddress: estimate.requestedDropoffAddress,
-      requestedDropoffLocation: estimate.requestedDropoffLocation,
-      riders: estimate.riders,
-      accessibilityFeatures: [],
-      metadata: {},
-      paymentMethodId: null,
-    }
-    return store.createRequest(body)
+function book() {
+  const [ride] = agency.rides.all
+  const estimate = { ...ride!.estimate, id: platform.getWorld().draws.uuid() }
+  agency.rides.add({ ...ride!, id: estimate.id, estimate })
+  const body: NewRequest = {
+    riderId: rider.id,
+    estimateId: estimate.id,
+    originalRequestedTs: null,
+    requestedPickupAddress: estimate.requestedPickupAddress,
+    requestedPickupLocation: estimate.requestedPickupLocation,
+    requestedDropoffAddress: estimate.requestedDropoffAddress,
+    requestedDropoffLocation: estimate.requestedDropoffLocation,
+    riders: estimate.riders,
+    accessibilityFeatures: [],
+    metadata: {},
+    paymentMethodId: null,
   }
+  return store.createRequest(body)
+}
+
+test('a booking whose record does not arrive is reported as a failure, not as a ride', async () => {
+  const known = [...store.requestMap.keys()]
+  await platform.spoil({ kind: 'empty', method: 'POST' })
+  await expect(book()).rejects.toThrow()
+  expect([...store.requestMap.keys()]).toEqual(known)
+})
+
+test('a booking is kept, unless its rider has left meanwhile', async () => {
   const first = await book()
   expect(store.requestMap.get(first.id)).toEqual(first)
 
