@@ -2,9 +2,9 @@ import { multiPolygon, polygon as turfPolygon } from '@turf/helpers'
 import type * as GeoJson from 'geojson'
 
 import {
+  buildLineString,
   buildPoint,
   GeometryType,
-  type LineString,
   type MultiPoint,
   type MultiPolygon,
   type Point,
@@ -14,10 +14,7 @@ import {
 import { logger } from './logger'
 
 export const toPoint = (coordinates: Position): Point => ({ type: GeometryType.Point, coordinates })
-export const toLine = (coordinates: Position[]): LineString => ({
-  type: GeometryType.LineString,
-  coordinates,
-})
+export const toLine = buildLineString
 
 export const multiPointToPointArray = ({ coordinates }: MultiPoint): Point[] =>
   coordinates.map(([longitude, latitude]) => buildPoint(longitude, latitude))
