@@ -1,4 +1,5 @@
 import { autorun } from 'mobx'
+import { AppState } from 'react-native'
 
 import type { NewRequest } from '@quillon/api-client/client/requests'
 
@@ -64,14 +65,19 @@ test('the active ride is followed, and an answer that says nothing new wakes nob
   expect(platform.requests).toHaveLength(3)
 })
 
-test('a ride ahead becomes active by itself and is then followed', async () => {
+/** Puts off the ride. What the platform says of it is kept from the store. */
+async function postpone(seconds: number) {
   await platform.spoil({ kind: 'error', status: 500, path: '/v1/requests/*' })
-  const pickupTs = Math.floor(Date.now() / 1000) + 3600
+  const pickupTs = Math.floor(Date.now() / 1000) + seconds
   const times = { minTs: pickupTs, ts: pickupTs, maxTs: pickupTs }
   await store.updateRequestOptimistically(next!.id, {
     scheduledPickupTs: pickupTs,
     estimatedPickupTime: times,
   })
+}
+
+test('a ride ahead becomes active by itself and is then followed', async () => {
+  await postpone(3600)
   await pass(14 * 60)
   expect(store.activeRequest).toBeUndefined()
   expect(platform.requests).toEqual([])
@@ -80,6 +86,23 @@ test('a ride ahead becomes active by itself and is then followed', async () => {
   expect(store.activeRequest?.id).toBe(next?.id)
   await pass(5)
   expect(platform.requests).toEqual([`GET localhost:4000/v1/requests/${next?.id}`])
+})
+
+test('a ride that is due when the phone wakes up is active at once, or when its time has come', async () => {
+  const listen = jest.mocked(AppState.addEventListener)
+  const sleep = (minutes: number) => {
+    jest.setSystemTime(Date.now() + minutes * 60_000)
+    listen.mock.lastCall?.[1]('active')
+  }
+  await postpone(3600)
+  sleep(10)
+  expect(store.activeRequest).toBeUndefined()
+  await pass(5 * 60 + 1)
+  expect(store.activeRequest?.id).toBe(next?.id)
+
+  await postpone(3600)
+  sleep(20)
+  expect(store.activeRequest?.id).toBe(next?.id)
 })
 
 test('whether the driver may see the rider changes with the time alone', async () => {

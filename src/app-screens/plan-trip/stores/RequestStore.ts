@@ -7,12 +7,14 @@ import {
   reaction,
   runInAction,
 } from 'mobx'
+import { AppState } from 'react-native'
 
 import type { NewRequest, RequestChange, RequestQuery } from '@quillon/api-client/client/requests'
 import type { Request } from '@quillon/api-client/records/request'
 import { RequestStatus } from '@quillon/domain-logic/request'
 import { OrderDirection } from '@quillon/http-client-utils/OrderDirection'
 import { Time } from '@quillon/time/Time'
+import { DAY } from '@quillon/time/units'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { readSeconds } from '@/app-core/clients/timeouts'
@@ -49,8 +51,8 @@ export class RequestStoreClass {
     return this.refreshActiveRequest()
   })
   /**
-   * Ticks with the poller and when a ride becomes active, so that what depends on the time is then
-   * worked out anew.
+   * Ticks with the poller, when a ride becomes active and when the rider returns to the app, so that
+   * what depends on the time is then worked out anew.
    */
   private readonly clock = createAtom('RequestStore.clock')
   private nextTick?: ReturnType<typeof setTimeout>
@@ -73,9 +75,13 @@ export class RequestStoreClass {
       },
     )
     reaction(
-      () => getNextActiveTs(this.requests, this.getNowTs()),
-      (ts) => this.tickAt(ts),
+      // A new object each time: a phone that slept has halted the timer, which is then set anew.
+      () => ({ ts: getNextActiveTs(this.requests, this.getNowTs()) }),
+      ({ ts }) => this.tickAt(ts),
     )
+    AppState.addEventListener('change', (state) => {
+      if (state === 'active') this.clock.reportChanged()
+    })
   }
 
   /* What the rides say */
@@ -115,7 +121,8 @@ export class RequestStoreClass {
   private tickAt(ts: number) {
     clearTimeout(this.nextTick)
     if (ts === Infinity) return
-    const seconds = ts - Time.getNowTs() + 1
+    // No timer can wait for weeks.
+    const seconds = Math.min(ts - Time.getNowTs() + 1, DAY)
     this.nextTick = setTimeout(() => this.clock.reportChanged(), seconds * 1000)
   }
 
