@@ -4,6 +4,7 @@ import { Modal, ScrollView, StyleSheet, View } from 'react-native'
 
 import { AlertButtonStyle, type AlertButton } from '@/device/alert/types'
 import { WebAlertStore } from '@/device/alert/WebAlertStore'
+import { textEnlargement } from '@/device/font-scale'
 import { st } from '@/locales'
 
 import { Button } from '../buttons/Button'
@@ -93,7 +94,13 @@ const styles = StyleSheet.create({
     ...Shadows.high,
   },
   texts: { gap: 8, padding: 24, paddingBottom: 8 },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, padding: 24, paddingTop: 16 },
-  /** Side by side while the longest word has room. */
-  button: { flexGrow: 1, flexBasis: 120, minWidth: 'auto', paddingHorizontal: 16 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, padding: 24, paddingTop: 16 },
+  /** Side by side while their texts have room. */
+  button: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 120 * textEnlargement,
+    minWidth: 'auto',
+    paddingHorizontal: 16,
+  },
 })

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 
 import { routeBack } from '@/app-core/routing/navigation'
 import type { RouteDefinition } from '@/app-core/routing/RouteDefinition'
@@ -10,18 +10,18 @@ import { Text } from '@/design-system/text/Text'
 export const upcomingScreen = ({ name }: RouteDefinition) =>
   function UpcomingScreen() {
     return (
-      <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.page}>
         <Heading variant="headingMedium" textCenter>
-          {name}
+          {name.replace(/\B[A-Z]/g, ' $&')}
         </Heading>
         <Text variant="bodyMedium" textCenter>
           This screen is on its way.
         </Text>
         <Button text="Back" onPress={routeBack} />
-      </View>
+      </ScrollView>
     )
   }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'center', gap: 16, padding: 24 },
+  page: { flexGrow: 1, justifyContent: 'center', gap: 16, padding: 24 },
 })
