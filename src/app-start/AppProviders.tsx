@@ -1,5 +1,4 @@
 import { QueryClientProvider } from '@tanstack/react-query'
-import { StatusBar } from 'react-native'
 
 import { useStoreHydrator } from '@/app-core/persistence/useStoreHydrator'
 import { queryClient } from '@/app-core/queries/queryClient'
@@ -10,6 +9,7 @@ import { SheetHost } from '@/design-system/sheets/SheetHost'
 import { InitState } from './InitState'
 import { NoConnectionScreen } from './NoConnectionScreen'
 import { RootNavigator } from './RootNavigator'
+import { StartingPage } from './StartingPage'
 import { useInitHook } from './useInitHook'
 
 /**
@@ -23,7 +23,7 @@ export function AppProviders() {
   if (initState === InitState.NoConnection) {
     return <NoConnectionScreen onRetryPress={retry} isLoading={isLoading} />
   }
-  if (isLoading) return <StatusBar barStyle="dark-content" />
+  if (isLoading) return <StartingPage />
   return (
     <QueryClientProvider client={queryClient}>
       <FavoritesProvider>
