@@ -13,6 +13,7 @@ import { UserIntegrityHandler } from './account-check/UserIntegrityHandler'
 import { useActiveTripsNavigation } from './active-trip/useActiveTripsNavigation'
 import { LegacyDeepLinkController } from './legacy-links/LegacyDeepLinkController'
 import { RootStack } from './RootStack'
+import { SplashEnd } from './SplashEnd'
 import { ThemeProvider } from './ThemeProvider'
 import { useEarlyScreens } from './useEarlyScreens'
 import { useReloadAfterOutage } from './useReloadAfterOutage'
@@ -36,6 +37,7 @@ export function RootNavigator({ isUserInitiallyAuthenticated }: Props) {
   return (
     <>
       <StatusBar barStyle="dark-content" />
+      <SplashEnd />
       <ThemeProvider />
       <LocationRequestModalWatcher />
       <LocationShareHandler />
