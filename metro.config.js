@@ -1,4 +1,5 @@
 const { getDefaultConfig } = require('expo/metro-config')
+const { existsSync } = require('fs')
 
 const appConfig = require('./app.config')
 const edition = require('./editions')
@@ -21,6 +22,8 @@ config.resolver.resolveRequest = (context, moduleName, platform) => {
   }
   // `@edition/…` means the files of the edition that is being built.
   const file = moduleName.replace(/^@edition\//, `${__dirname}/${edition.folder}/`)
+  // An edition that brings no colours of its own wears the usual ones.
+  if (moduleName === '@edition/customTheme.json' && !existsSync(file)) return { type: 'empty' }
   return context.resolveRequest(context, file, platform)
 }
 
