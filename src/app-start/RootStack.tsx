@@ -25,7 +25,7 @@ export function RootStack() {
   useRouterReadiness()
   return (
     <Stack
-      screenOptions={{ ...stackOptions, statusBarStyle: 'dark' }}
+      screenOptions={stackOptions}
       screenListeners={{
         transitionEnd({ data }) {
           if (!data.closing) AccessibilityFocusHelper.refocus()
