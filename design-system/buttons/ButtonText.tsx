@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native'
+
 import { sizes, variants, type ButtonSize, type ButtonVariant } from './buttonStyles'
 import { Text, type TextProps } from '../text/Text'
 import { ThemeColors } from '../theme/ThemeColors'
@@ -18,5 +20,8 @@ export function ButtonText({
 }: ButtonTextProps) {
   const { label, disabledLabel } = variants[variant]
   const color = ThemeColors[disabled ? disabledLabel : label]
-  return <Text {...rest} style={[sizes[size].label, { color }, style]} />
+  return <Text {...rest} style={[sizes[size].label, styles.withinButton, { color }, style]} />
 }
+
+// A browser would sooner let a long word leave the button than break it.
+const styles = StyleSheet.create({ withinButton: { maxWidth: '100%' } })

@@ -74,7 +74,7 @@ export function InputButton({
         onPress={isInert ? undefined : onPress}
         onFocus={({ currentTarget }) => setFocused(isFocusMarked(currentTarget))}
         onBlur={() => setFocused(false)}
-        style={[textInputStyles.inputContainer, textInputStyles.noRing]}
+        style={[textInputStyles.inputContainer, error ? styles.ringed : textInputStyles.noRing]}
       >
         <Text
           {...textProps}
@@ -101,6 +101,8 @@ export function InputButton({
 }
 
 const styles = StyleSheet.create({
+  /** An error's border looks the same with and without the focus. */
+  ringed: { borderRadius: 12, outlineOffset: -6 },
   text: { paddingVertical: 20, paddingHorizontal: 16 },
   besideRightSlot: { paddingRight: 48 },
   besideLeftSlot: { paddingLeft: 48 },

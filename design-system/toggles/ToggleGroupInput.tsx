@@ -69,6 +69,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   toggle: {
     minWidth: 42,
+    maxWidth: '100%',
     minHeight: 56,
     alignItems: 'center',
     justifyContent: 'center',
@@ -79,5 +80,5 @@ const styles = StyleSheet.create({
   },
   on: { backgroundColor: ThemeColors.accentBluePrimary },
   invalid: { borderColor: ThemeColors.negativePrimary },
-  text: { fontFamily: 'Inter-400' },
+  text: { maxWidth: '100%', fontFamily: 'Inter-400' },
 })

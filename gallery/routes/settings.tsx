@@ -23,7 +23,14 @@ export default function Settings() {
       title: 'Rider guide',
       iconComponent: <GlyphIconWrapper icon="info-circle" />,
     },
-    { id: 'card', type: 'list', title: 'Card', subTitle: 'Ends in 4242', image: Images.creditCard },
+    {
+      id: 'card',
+      type: 'list',
+      title: 'Card',
+      subTitle: 'Ends in 4242',
+      image: Images.creditCard,
+      imageStyle: { tintColor: ThemeColors.contentPrimary },
+    },
     {
       id: 'monthly',
       type: 'select',
