@@ -1,10 +1,11 @@
 import { makeAutoObservable } from 'mobx'
 
+import type { EnumValue } from '@quillon/schema/defineEnum'
+
 import { st } from '@/locales'
 
 export const ConfirmationModalViewMode = { FULL: 'full', HALF: 'half' } as const
-export type ConfirmationModalViewMode =
-  (typeof ConfirmationModalViewMode)[keyof typeof ConfirmationModalViewMode]
+export type ConfirmationModalViewMode = EnumValue<typeof ConfirmationModalViewMode>
 
 export interface IConfirmationModelParams {
   text?: string

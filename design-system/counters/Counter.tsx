@@ -2,6 +2,8 @@ import { observer } from 'mobx-react-lite'
 import { memo, useRef, useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 
+import type { EnumValue } from '@quillon/schema/defineEnum'
+
 import { Logger } from '@/app-core/logging/Logger'
 import { screenReader } from '@/device/screen-reader'
 import { st } from '@/locales'
@@ -15,7 +17,7 @@ import { ThemeColors } from '../theme/ThemeColors'
 
 /** Which change a counter waits for; a change may be of both kinds. */
 export const CounterLoadingState = { None: 0, Decrement: 1, Increment: 2, Change: 3 } as const
-export type CounterLoadingState = (typeof CounterLoadingState)[keyof typeof CounterLoadingState]
+export type CounterLoadingState = EnumValue<typeof CounterLoadingState>
 
 export type CounterProps = {
   value: number

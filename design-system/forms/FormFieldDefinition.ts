@@ -5,10 +5,11 @@ import {
   CustomFieldVisibility,
   type CustomFieldTextType,
 } from '@quillon/api-client/vocabulary/customField'
+import type { EnumValue } from '@quillon/schema/defineEnum'
 
 /** Kinds of fields that only the app's own forms have. */
 export const RiderFormFields = { Password: 'password' } as const
-export type RiderFormFields = (typeof RiderFormFields)[keyof typeof RiderFormFields]
+export type RiderFormFields = EnumValue<typeof RiderFormFields>
 
 export type FormFieldDefinition = {
   key: string

@@ -1,3 +1,5 @@
+import type { EnumValue } from '@quillon/schema/defineEnum'
+
 /** The styles that the server may name for an icon. The app draws all of them in the solid one. */
 export const GlyphIconType = {
   Solid: 'fas',
@@ -20,4 +22,4 @@ export const GlyphIconType = {
   KitDuotone: 'fakd',
   DuotoneRegular: 'fadr',
 } as const
-export type GlyphIconType = (typeof GlyphIconType)[keyof typeof GlyphIconType]
+export type GlyphIconType = EnumValue<typeof GlyphIconType>

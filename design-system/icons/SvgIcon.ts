@@ -1,3 +1,5 @@
+import type { EnumValue } from '@quillon/schema/defineEnum'
+
 /** Pictures in several colours, which no glyph can draw. */
 export const SvgIcon = {
   PickupPin: 0,
@@ -30,7 +32,7 @@ export const SvgIcon = {
   RealtimeIconConstrained: 27,
   VehicleRentalStationPin: 28,
 } as const
-export type SvgIcon = (typeof SvgIcon)[keyof typeof SvgIcon]
+export type SvgIcon = EnumValue<typeof SvgIcon>
 
 export type SvgIconName = keyof typeof SvgIcon
 export const svgIconNames = Object.keys(SvgIcon) as SvgIconName[]

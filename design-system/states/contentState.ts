@@ -1,3 +1,5 @@
+import type { EnumValue } from '@quillon/schema/defineEnum'
+
 /** What a screen knows about its data; a query's result fits. */
 export type LoadedData<Data> = {
   data: Data | undefined
@@ -12,7 +14,7 @@ export const ContentState = {
   Empty: 'empty',
   Filled: 'filled',
 } as const
-export type ContentState = (typeof ContentState)[keyof typeof ContentState]
+export type ContentState = EnumValue<typeof ContentState>
 
 const hasNothing = (data: unknown) => Array.isArray(data) && data.length === 0
 

@@ -1,12 +1,14 @@
+import type { EnumValue } from '@quillon/schema/defineEnum'
+
 export const AuthType = { STANDARD: 'standard', SSO: 'sso' } as const
-export type AuthType = (typeof AuthType)[keyof typeof AuthType]
+export type AuthType = EnumValue<typeof AuthType>
 
 export const BuildEnvironment = {
   STAGING: 'staging',
   PRODUCTION: 'production',
   TESTING: 'testing',
 } as const
-export type BuildEnvironment = (typeof BuildEnvironment)[keyof typeof BuildEnvironment]
+export type BuildEnvironment = EnumValue<typeof BuildEnvironment>
 
 /** The build configuration of an edition. A key that is missing reads as absent. */
 export type EditionConfiguration = {

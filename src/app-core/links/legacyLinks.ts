@@ -1,5 +1,7 @@
 import { z } from 'zod'
 
+import type { EnumValue } from '@quillon/schema/defineEnum'
+
 import { Constants } from '../configuration/Constants'
 
 const { LEGACY_LINK_BASE } = Constants
@@ -17,7 +19,7 @@ export const LegacyDeepLinkType = {
   /** Signs a rider in without a code. */
   Auth: underBase('/auth'),
 } as const
-export type LegacyDeepLinkType = (typeof LegacyDeepLinkType)[keyof typeof LegacyDeepLinkType]
+export type LegacyDeepLinkType = EnumValue<typeof LegacyDeepLinkType>
 
 const text = z.string()
 

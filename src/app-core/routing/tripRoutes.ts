@@ -1,6 +1,7 @@
 import { z } from 'zod'
 
 import { ListJourneyType } from '@quillon/api-client/vocabulary/journey'
+import type { EnumValue } from '@quillon/schema/defineEnum'
 
 import { isReportFile } from './addresses'
 import { flag, number, pathInApp, text } from './parameters'
@@ -63,7 +64,7 @@ export const CancelTripModalRoute = defineRoute(
 )
 
 export const ReviewRating = { Positive: 1, Negative: 0 } as const
-export type ReviewRating = (typeof ReviewRating)[keyof typeof ReviewRating]
+export type ReviewRating = EnumValue<typeof ReviewRating>
 
 const ReviewRatingSchema = z.enum(['0', '1']).transform((rating) => Number(rating) as ReviewRating)
 

@@ -1,9 +1,11 @@
+import type { EnumValue } from '@quillon/schema/defineEnum'
+
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { TextButton, type TextButtonProps } from '@/design-system/buttons/TextButton'
 import { openInAppBrowser } from '@/device/in-app-browser'
 
 export const LinkVariant = { Default: 'default', Small: 'small' } as const
-export type LinkVariant = (typeof LinkVariant)[keyof typeof LinkVariant]
+export type LinkVariant = EnumValue<typeof LinkVariant>
 
 type Props = Pick<TextButtonProps, 'text' | 'hitSlop'> & { href: string; variant?: LinkVariant }
 

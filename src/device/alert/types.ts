@@ -1,9 +1,11 @@
+import type { EnumValue } from '@quillon/schema/defineEnum'
+
 export const AlertButtonStyle = {
   Default: 'default',
   Cancel: 'cancel',
   Destructive: 'destructive',
 } as const
-export type AlertButtonStyle = (typeof AlertButtonStyle)[keyof typeof AlertButtonStyle]
+export type AlertButtonStyle = EnumValue<typeof AlertButtonStyle>
 
 export type AlertButton = { text: string; onPress?: () => void; style?: AlertButtonStyle }
 

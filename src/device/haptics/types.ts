@@ -1,3 +1,5 @@
+import type { EnumValue } from '@quillon/schema/defineEnum'
+
 export const ImpactStyle = {
   Light: 'light',
   Medium: 'medium',
@@ -5,10 +7,10 @@ export const ImpactStyle = {
   Rigid: 'rigid',
   Soft: 'soft',
 } as const
-export type ImpactStyle = (typeof ImpactStyle)[keyof typeof ImpactStyle]
+export type ImpactStyle = EnumValue<typeof ImpactStyle>
 
 export const NotificationType = { Success: 'success', Warning: 'warning', Error: 'error' } as const
-export type NotificationType = (typeof NotificationType)[keyof typeof NotificationType]
+export type NotificationType = EnumValue<typeof NotificationType>
 
 /** Taps that a finger feels. */
 export type Haptics = {

@@ -1,5 +1,7 @@
+import type { EnumValue } from '@quillon/schema/defineEnum'
+
 export const PhotoSource = { Camera: 'camera', Library: 'library' } as const
-export type PhotoSource = (typeof PhotoSource)[keyof typeof PhotoSource]
+export type PhotoSource = EnumValue<typeof PhotoSource>
 
 export type PhotoPicker = {
   /** Asks the rider when they haven't decided yet. */

@@ -1,5 +1,7 @@
 import { StyleSheet, View, type ViewProps } from 'react-native'
 
+import type { EnumValue } from '@quillon/schema/defineEnum'
+
 import { GlyphIconWrapper, type GlyphIcon } from '@/design-system/icons/GlyphIconWrapper'
 import { SvgIcon } from '@/design-system/icons/SvgIcon'
 import { SvgIconWrapper } from '@/design-system/icons/SvgIconWrapper'
@@ -16,7 +18,7 @@ import {
 import { useDataType } from './useDataType'
 
 export const SelectionPinVariant = { Small: 'small', Large: 'large' } as const
-export type SelectionPinVariant = (typeof SelectionPinVariant)[keyof typeof SelectionPinVariant]
+export type SelectionPinVariant = EnumValue<typeof SelectionPinVariant>
 
 export type SelectionPinProps = ViewProps & {
   icon?: GlyphIcon

@@ -1,3 +1,5 @@
+import type { EnumValue } from '@quillon/schema/defineEnum'
+
 import type { GlyphName } from '@/design-system/icons/GlyphIconWrapper'
 
 /** What the camera shows: the rider, or an area of interest under one of two names. */
@@ -6,7 +8,7 @@ export const MapButtonMode = {
   ServiceArea: 'serviceArea',
   RouteArea: 'routeArea',
 } as const
-export type MapButtonMode = (typeof MapButtonMode)[keyof typeof MapButtonMode]
+export type MapButtonMode = EnumValue<typeof MapButtonMode>
 
 export const MapIcon = {
   Location: 'location-crosshairs',

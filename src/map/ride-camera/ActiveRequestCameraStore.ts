@@ -3,6 +3,7 @@ import { Dimensions } from 'react-native'
 
 import type { RequestVehicleLocation } from '@quillon/api-client/client/requests'
 import { RequestStatus } from '@quillon/domain-logic/request'
+import type { EnumValue } from '@quillon/schema/defineEnum'
 
 import { LocationStore } from '@/app-core/location/LocationStore'
 import { Logger } from '@/app-core/logging/Logger'
@@ -15,7 +16,7 @@ import type { MapController } from '../camera/MapController'
 import { MapStore, type MapReference } from '../camera/MapStore'
 
 export const CameraMode = { Follow: 'follow', FollowRoute: 'followRoute', Idle: 'idle' } as const
-export type CameraMode = (typeof CameraMode)[keyof typeof CameraMode]
+export type CameraMode = EnumValue<typeof CameraMode>
 
 type Reference<Held> = { readonly current: Held | null | undefined }
 

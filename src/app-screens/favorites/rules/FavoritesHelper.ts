@@ -1,5 +1,6 @@
 import type { FavoriteLocation } from '@quillon/api-client/records/favoriteLocation'
 import { FavoriteLocationType } from '@quillon/api-client/vocabulary/favoriteLocation'
+import type { EnumValue } from '@quillon/schema/defineEnum'
 
 import { st } from '@/locales'
 
@@ -16,7 +17,7 @@ export const IListItemIcon = {
   Dumbbell: 'dumbbell',
   Plus: 'plus',
 } as const
-export type IListItemIcon = (typeof IListItemIcon)[keyof typeof IListItemIcon]
+export type IListItemIcon = EnumValue<typeof IListItemIcon>
 
 export const favoriteTypeToIconMap: Readonly<Record<FavoriteLocationType, IListItemIcon>> = {
   home: IListItemIcon.Home,

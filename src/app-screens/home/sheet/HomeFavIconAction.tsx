@@ -1,3 +1,5 @@
+import type { EnumValue } from '@quillon/schema/defineEnum'
+
 import type { GlyphIcon } from '@/design-system/icons/GlyphIconWrapper'
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
 import { IconCircle } from '@/design-system/icons/IconCircle'
@@ -5,7 +7,7 @@ import { ListItemButton, type ListItemButtonProps } from '@/design-system/rows/L
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 
 export const CardIconActionStyle = { Circle: 'circle', Regular: 'regular' } as const
-export type CardIconActionStyle = (typeof CardIconActionStyle)[keyof typeof CardIconActionStyle]
+export type CardIconActionStyle = EnumValue<typeof CardIconActionStyle>
 
 type Props = Pick<
   ListItemButtonProps,
