@@ -42,8 +42,8 @@ export function RootNavigator({ isUserInitiallyAuthenticated }: Props) {
       <LocationRequestModalWatcher />
       <LocationShareHandler />
       <UserIntegrityHandler />
-      <RootStack />
       <PortalHost name={PortalHosts.Root} />
+      <RootStack />
       <ConfirmationModal />
       <LegacyDeepLinkController />
     </>

@@ -1,6 +1,6 @@
 /** Where screens draw outside themselves. */
 export const PortalHosts = {
-  /** Above all screens. */
+  /** Under all screens. */
   Root: 'root',
   /** Inside the shared map: markers, lines and areas. */
   Map: 'map',
