@@ -1,8 +1,4 @@
 import { configure } from '@testing-library/react-native'
 
-/*
- * What a test waits for comes as soon as it can; these only end a wait in vain. They leave room for
- * a machine that also builds the app.
- */
+/* As the time for a whole test, this ends only waits in vain, also on a busy machine. */
 configure({ asyncUtilTimeout: 15000 })
-jest.setTimeout(30000)
