@@ -1,4 +1,4 @@
-import { BottomSheetModal } from '@gorhom/bottom-sheet'
+import { BottomSheetModal, BottomSheetView } from '@gorhom/bottom-sheet'
 import { act, render, screen } from '@testing-library/react-native'
 import { BackHandler } from 'react-native'
 
@@ -23,4 +23,10 @@ test('going back closes an open sheet before it leaves the screen', () => {
   expect(close).toHaveBeenCalledTimes(1)
   moveTo(-1)
   expect(listeners.size).toBe(0)
+})
+
+test('a sheet as tall as its content has it measured, and rests nowhere else', () => {
+  render(<SheetModal enableDynamicSizing snapPoints={['50%']} handleComponent={() => null} />)
+  expect(screen.UNSAFE_getByType(BottomSheetModal).props.snapPoints).toBeUndefined()
+  expect(screen.UNSAFE_getByType(BottomSheetView)).toBeTruthy()
 })

@@ -1,6 +1,7 @@
 import {
   BottomSheetBackdrop,
   BottomSheetModal,
+  BottomSheetView,
   type BottomSheetBackdropProps,
 } from '@gorhom/bottom-sheet'
 import {
@@ -43,13 +44,18 @@ export function SheetModal({
   ref,
   label: _label,
   snapPoints,
+  enableDynamicSizing = false,
   onChange,
   children,
   ...rest
 }: SheetModalProps) {
   const sheet = useRef<BottomSheetModal>(null)
   useImperativeHandle(ref, () => sheet.current as BottomSheetModal)
-  const points = useMemo(() => [...snapPoints], [snapPoints])
+  // The library would rest at these first, however tall the content is.
+  const points = useMemo(
+    () => (enableDynamicSizing ? undefined : [...snapPoints]),
+    [enableDynamicSizing, snapPoints],
+  )
 
   const [isOpen, setOpen] = useState(false)
   useEffect(() => {
@@ -75,9 +81,11 @@ export function SheetModal({
         onChange?.(index, ...others)
       }}
       snapPoints={points}
+      enableDynamicSizing={enableDynamicSizing}
       containerComponent={Container}
     >
-      {children}
+      {/* It measures the content; without it the sheet would never open. */}
+      {enableDynamicSizing ? <BottomSheetView>{children}</BottomSheetView> : children}
     </BottomSheetModal>
   )
 }
