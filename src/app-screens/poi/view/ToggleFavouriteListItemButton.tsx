@@ -92,9 +92,7 @@ export function ToggleFavouriteListItemButton({
           />
         )
       }
-      isDisabled={isBusy}
-      aria-disabled={isBusy}
-      aria-busy={isBusy}
+      isBusy={isBusy}
       onPress={() => void (favorite ? remove(favorite.id) : add())}
       buttonStyle={styles.button}
     />
