@@ -41,6 +41,9 @@ export function createOptimisticMutation<Item, Input, Result>({
   const refetch = () => void queryClient.invalidateQueries({ queryKey })
 
   return {
+    // Without a connection it would wait for one, and keep every other change waiting with it.
+    networkMode: 'always' as const,
+
     async onMutate(input: Input): Promise<Noted<Item>> {
       const isSameSession = noteSession()
       const isFetching = queryClient.isFetching({ queryKey }) > 0

@@ -1,4 +1,4 @@
-import { QueryClientProvider } from '@tanstack/react-query'
+import { onlineManager, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 
@@ -93,6 +93,18 @@ test('a refused change is taken back, and takes nothing along that was accepted 
 
   expect(showAlert).toHaveBeenCalledTimes(1)
   await waitFor(() => expect(favorites.names()).toEqual(['Home', 'Work', 'Westside Gym', 'School']))
+})
+
+test('a change without a connection is refused at once, and keeps no other waiting', async () => {
+  const favorites = openFavorites()
+  await waitFor(() => expect(favorites.names()).toHaveLength(3))
+  await platform.spoil({ kind: 'lost', method: 'POST', path, times: 1 })
+  onlineManager.setOnline(false)
+
+  await act(() => expect(favorites.now.addFavorite.mutateAsync(school)).rejects.toThrow())
+  expect(showAlert).toHaveBeenCalledTimes(1)
+  await act(async () => onlineManager.setOnline(true))
+  await waitFor(() => expect(favorites.now.isFetching).toBe(false))
 })
 
 test.each([

@@ -5,12 +5,13 @@ import type { FavoriteLocation } from '@quillon/api-client/records/favoriteLocat
 import { Time } from '@quillon/time/Time'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
+import { busySeconds } from '@/app-core/clients/timeouts'
 
 import { createOptimisticMutation } from './createOptimisticMutation'
 import { FavoriteLocationsQueryKey } from './useFavoriteLocations'
 import { buildTemporaryId } from '../rules/favoriteLists'
 
-const getResource = () => ApiClientBuilder.build().favoriteLocations
+const getResource = () => ApiClientBuilder.build({ timeoutSeconds: busySeconds }).favoriteLocations
 const queryKey = FavoriteLocationsQueryKey
 
 export function useAddFavoriteLocation() {
