@@ -1,6 +1,8 @@
 import type { FavoriteLocation } from '@quillon/api-client/records/favoriteLocation'
 import { FavoriteLocationType } from '@quillon/api-client/vocabulary/favoriteLocation'
 
+import { toCoordinateText } from '@/app-screens/poi/rules/coordinateText'
+
 /** Home first, then work, then all others; each group as the platform lists it. */
 export function sortFavorites<Favorite extends Pick<FavoriteLocation, 'type'>>(
   favorites: readonly Favorite[],
@@ -21,8 +23,15 @@ export function findByAddressOrName<Favorite extends Pick<FavoriteLocation, 'add
   )
 }
 
-export const getFavoriteLabel = ({ name, address }: Pick<FavoriteLocation, 'name' | 'address'>) =>
-  name || address
+/** Where a point without an address was kept, its place on earth is all that is known. */
+export function getFavoriteLabel({
+  name,
+  address,
+  location,
+}: Pick<FavoriteLocation, 'name' | 'address' | 'location'>) {
+  const [longitude, latitude] = location.coordinates
+  return name || address || toCoordinateText(latitude, longitude)
+}
 
 const temporary = 'temp-'
 
