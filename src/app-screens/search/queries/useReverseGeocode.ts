@@ -26,7 +26,7 @@ export function useReverseGeocode(
 ) {
   const latitude = round(point.latitude)
   const longitude = round(point.longitude)
-  return useQuery({
+  const { data, error, isLoading, failureCount } = useQuery({
     queryKey: [ReverseGeocodeQueryKey, latitude, longitude, fetchAddressName],
     async queryFn(): Promise<PlaceAtPoint> {
       if (!latitude || !longitude) {
@@ -41,4 +41,6 @@ export function useReverseGeocode(
     enabled,
     refetchOnWindowFocus: false,
   })
+  // A place can be shown without its address, which may take minutes over a dead connection.
+  return { data, error, isLoading: isLoading && failureCount === 0 }
 }
