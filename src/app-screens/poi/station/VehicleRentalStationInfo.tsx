@@ -48,7 +48,7 @@ export function VehicleRentalStationInfo({
       {electricVehicles > 0 && (
         <View style={styles.note}>
           <GlyphIconWrapper icon="bolt" size={16} color={CustomColors.electricPropulsion} />
-          <Text variant="bodySmall" flexShrink1>
+          <Text variant="bodySmall" flexShrink1 style={styles.electric}>
             {st.components.vehicleRental.includesElectricPropulsion({
               count: electricVehicles,
               formFactor: LanguageHelper.getLocalizedNoun(
@@ -66,5 +66,6 @@ const styles = StyleSheet.create({
   name: { fontSize: 20, lineHeight: 26, fontFamily: 'Inter-400' },
   squares: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, marginVertical: 8 },
   square: { width: 25, height: 16, borderRadius: 4 },
+  electric: { color: CustomColors.electricPropulsion },
   note: { flexDirection: 'row', alignItems: 'center', gap: 9 },
 })
