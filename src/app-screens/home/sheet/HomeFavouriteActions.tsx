@@ -63,9 +63,7 @@ export function HomeFavouriteActions({ onFavoriteLocationPress, onAddFavoritePre
           <LoadedContent
             query={{ data: undefined, error, refetch, isFetching }}
             placeholder={<FavoriteRowsOutline />}
-          >
-            {() => null}
-          </LoadedContent>
+          />
         )
       }
       ListFooterComponent={
