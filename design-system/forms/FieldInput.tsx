@@ -11,7 +11,7 @@ import { DateTimeField } from '../date-time/DateTimeField'
 import { DateTimePickerMode } from '../date-time/dateTimeVocabulary'
 import type { FieldTexts } from '../fields/FieldWrapper'
 import { PasswordField } from '../fields/PasswordField'
-import { TextField } from '../fields/TextField'
+import { TextField, type TextFieldProps } from '../fields/TextField'
 import { FileField } from '../files/FileField'
 import type { Upload } from '../files/FileInput'
 import { PhoneNumberField } from '../phone/PhoneNumberField'
@@ -19,7 +19,9 @@ import { SelectField } from '../selects/SelectField'
 import { SwitchField } from '../toggles/SwitchField'
 
 export type FieldInputProps = FieldTexts &
-  Pick<FormFieldDefinition, 'type' | 'choices' | 'textType'> & {
+  Pick<FormFieldDefinition, 'type' | 'choices' | 'textType'> &
+  /** How a phone's keyboard helps with a text. */
+  Pick<TextFieldProps, 'autoCapitalize' | 'autoCorrect'> & {
     value: unknown
     onChange: (value: unknown) => void
     shouldAnnounceError?: boolean
@@ -64,6 +66,8 @@ export const FieldInput = memo(function FieldInput({
   value,
   onChange,
   isWithinBottomSheet,
+  autoCapitalize,
+  autoCorrect,
   ...rest
 }: FieldInputProps) {
   const text = asText(value)
@@ -75,6 +79,8 @@ export const FieldInput = memo(function FieldInput({
           value={text}
           onChange={onChange}
           multiline={textType === CustomFieldTextType.MultiLine}
+          autoCapitalize={autoCapitalize}
+          autoCorrect={autoCorrect}
           isWithinBottomSheet={isWithinBottomSheet}
         />
       )

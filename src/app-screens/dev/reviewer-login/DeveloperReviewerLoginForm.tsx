@@ -37,6 +37,8 @@ export function DeveloperReviewerLoginForm({ handlePressConfirm, isLoading }: Pr
         isRequired
         type={CustomFieldType.Text}
         label={texts.username()}
+        autoCapitalize="none"
+        autoCorrect={false}
       />
       <CustomField
         fieldKey="password"
