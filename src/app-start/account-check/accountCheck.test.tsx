@@ -81,7 +81,10 @@ test('who lacks a last name is asked for it once', async () => {
   expect(app.getSearchParams()).toMatchObject({ isOnboarding: 'true', name: 'Ferrow Transit' })
 
   act(() => routeBack())
-  robin!.email = 'robin@example.com'
+  const email = 'robin@example.com'
+  robin!.email = email
   await look()
+  await wait(() => expect(queryClient.getQueryData(RiderMeQueryKey)).toMatchObject({ email }))
+  act(() => void jest.advanceTimersByTime(100))
   expect(app.getPathname()).toBe('/')
 })
