@@ -11,7 +11,7 @@ import { DateTimeField } from '../date-time/DateTimeField'
 import { DateTimePickerMode } from '../date-time/dateTimeVocabulary'
 import type { FieldTexts } from '../fields/FieldWrapper'
 import { PasswordField } from '../fields/PasswordField'
-import { TextField, type TextFieldProps } from '../fields/TextField'
+import { TextField } from '../fields/TextField'
 import { FileField } from '../files/FileField'
 import type { Upload } from '../files/FileInput'
 import { PhoneNumberField } from '../phone/PhoneNumberField'
@@ -19,9 +19,7 @@ import { SelectField } from '../selects/SelectField'
 import { SwitchField } from '../toggles/SwitchField'
 
 export type FieldInputProps = FieldTexts &
-  Pick<FormFieldDefinition, 'type' | 'choices' | 'textType'> &
-  /** How a phone's keyboard helps with a text. */
-  Pick<TextFieldProps, 'autoCapitalize' | 'autoCorrect'> & {
+  Pick<FormFieldDefinition, 'type' | 'choices' | 'textType' | 'keyboard'> & {
     value: unknown
     onChange: (value: unknown) => void
     shouldAnnounceError?: boolean
@@ -66,8 +64,7 @@ export const FieldInput = memo(function FieldInput({
   value,
   onChange,
   isWithinBottomSheet,
-  autoCapitalize,
-  autoCorrect,
+  keyboard,
   ...rest
 }: FieldInputProps) {
   const text = asText(value)
@@ -76,11 +73,10 @@ export const FieldInput = memo(function FieldInput({
       return (
         <TextField
           {...rest}
+          {...keyboard}
           value={text}
           onChange={onChange}
           multiline={textType === CustomFieldTextType.MultiLine}
-          autoCapitalize={autoCapitalize}
-          autoCorrect={autoCorrect}
           isWithinBottomSheet={isWithinBottomSheet}
         />
       )

@@ -7,6 +7,8 @@ import {
 } from '@quillon/api-client/vocabulary/customField'
 import type { EnumValue } from '@quillon/schema/defineEnum'
 
+import type { TextFieldProps } from '../fields/TextField'
+
 /** Kinds of fields that only the app's own forms have. */
 export const RiderFormFields = { Password: 'password' } as const
 export type RiderFormFields = EnumValue<typeof RiderFormFields>
@@ -23,6 +25,11 @@ export type FormFieldDefinition = {
   hint?: string | null
   choices?: { label: string; value: string }[] | null
   textType?: CustomFieldTextType | null
+  /** How a phone's keyboard helps with a text. */
+  keyboard?: Pick<
+    TextFieldProps,
+    'autoCapitalize' | 'autoComplete' | 'autoCorrect' | 'keyboardType'
+  >
   /** Fields to view are shown, but not to be changed. */
   riderInterfaceVisibility?: CustomFieldVisibility
 }

@@ -52,6 +52,7 @@ export function FormFieldsBuilder({
           hint={field.hint ?? undefined}
           choices={field.choices ?? undefined}
           textType={field.textType ?? undefined}
+          keyboard={field.keyboard}
           disabled={isFixed(field)}
           // The summary speaks for all of them.
           shouldAnnounceError={false}

@@ -13,6 +13,7 @@ import type { Credentials } from './loginReviewer'
 
 const texts = st.screens.developerReviewerLogin
 const defaultValues: Credentials = { username: '', password: '' }
+const asTyped = { autoCapitalize: 'none', autoCorrect: false } as const
 const schema = z.object({
   username: z.string().min(1, texts.usernameWarning()),
   password: z.string().min(1, texts.passwordWarning()),
@@ -37,8 +38,7 @@ export function DeveloperReviewerLoginForm({ handlePressConfirm, isLoading }: Pr
         isRequired
         type={CustomFieldType.Text}
         label={texts.username()}
-        autoCapitalize="none"
-        autoCorrect={false}
+        keyboard={asTyped}
       />
       <CustomField
         fieldKey="password"

@@ -16,6 +16,7 @@ const nameField = (key: 'firstName' | 'lastName', label: string) => ({
   type: CustomFieldType.Text,
   schema: upTo(32, label).min(1, texts.fieldRequired()),
   isRequired: true,
+  keyboard: { autoComplete: key === 'firstName' ? 'given-name' : 'family-name' } as const,
 })
 
 /** The fields that every organisation's riders have. */
@@ -31,6 +32,12 @@ export const staticUserFields = {
       texts.emailValid(),
     ),
     isRequired: false,
+    keyboard: {
+      keyboardType: 'email-address',
+      autoComplete: 'email',
+      autoCapitalize: 'none',
+      autoCorrect: false,
+    } as const,
   },
   phoneNumber: {
     key: 'phoneNumber',
