@@ -2,6 +2,7 @@ import * as SplashScreen from 'expo-splash-screen'
 import { ScrollView, StyleSheet } from 'react-native'
 
 import { EditionLogo } from '@/design-system/images/EditionLogo'
+import { column } from '@/design-system/layout/column'
 import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { RetryButton, type RetryButtonProps } from '@/design-system/states/RetryButton'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
@@ -23,13 +24,5 @@ export function NoConnectionScreen(props: RetryButtonProps) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: ThemeColors.backgroundPrimary },
-  content: {
-    flexGrow: 1,
-    justifyContent: 'space-between',
-    gap: 32,
-    width: '100%',
-    maxWidth: 500 + 2 * 16,
-    alignSelf: 'center',
-    paddingHorizontal: 16,
-  },
+  content: { ...column, flexGrow: 1, justifyContent: 'space-between', gap: 32 },
 })

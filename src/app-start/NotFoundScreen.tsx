@@ -4,6 +4,7 @@ import { dismissTo } from '@/app-core/routing/navigation'
 import { DeveloperMenuTouchable } from '@/app-screens/dev'
 import { Button } from '@/design-system/buttons/Button'
 import { EditionLogo } from '@/design-system/images/EditionLogo'
+import { column } from '@/design-system/layout/column'
 import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { Heading } from '@/design-system/text/Heading'
 import { Text } from '@/design-system/text/Text'
@@ -29,12 +30,5 @@ export function NotFoundScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: {
-    flexGrow: 1,
-    gap: 16,
-    width: '100%',
-    maxWidth: 400,
-    alignSelf: 'center',
-    paddingHorizontal: 16,
-  },
+  page: { ...column, flexGrow: 1, gap: 16, maxWidth: 400 },
 })

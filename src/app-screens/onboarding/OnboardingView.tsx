@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { Button } from '@/design-system/buttons/Button'
 import { NavigationScreenHeaderButton } from '@/design-system/headers/NavigationScreenHeaderButton'
+import { column } from '@/design-system/layout/column'
 import { Spinner } from '@/design-system/states/Spinner'
 import { Heading } from '@/design-system/text/Heading'
 import { useReducedMotion } from '@/device/reduced-motion'
@@ -92,5 +93,5 @@ const styles = StyleSheet.create({
   back: { position: 'absolute', left: 0 },
   transparent: { backgroundColor: 'transparent' },
   pager: { flex: 1, marginTop: 8 },
-  footer: { gap: 24, width: '100%', maxWidth: 532, alignSelf: 'center', padding: 16 },
+  footer: { ...column, gap: 24, paddingVertical: 16 },
 })

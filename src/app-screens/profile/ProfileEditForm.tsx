@@ -12,6 +12,7 @@ import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { TextButton } from '@/design-system/buttons/TextButton'
 import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
 import { ProfileImage } from '@/design-system/images/ProfileImage'
+import { column } from '@/design-system/layout/column'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { st } from '@/locales'
 
@@ -91,13 +92,7 @@ export const ProfileEditForm = observer(function ProfileEditForm({
 })
 
 const styles = StyleSheet.create({
-  content: {
-    width: '100%',
-    maxWidth: 600,
-    alignSelf: 'center',
-    paddingHorizontal: 16,
-    paddingBottom: 32,
-  },
+  content: { ...column, maxWidth: 600, paddingBottom: 32 },
   title: { paddingHorizontal: 0 },
   picture: { alignItems: 'center', gap: 16, marginTop: 16, marginBottom: 24 },
   photoText: { textAlign: 'center' },

@@ -6,6 +6,7 @@ import { FlatList, StyleSheet, View } from 'react-native'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { TextField } from '@/design-system/fields/TextField'
 import { InputIcon } from '@/design-system/inputs/InputIcon'
+import { column } from '@/design-system/layout/column'
 import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { RetryButton } from '@/design-system/states/RetryButton'
 import { Spinner } from '@/design-system/states/Spinner'
@@ -50,7 +51,7 @@ export const SelectOrganizationScreen = observer(function SelectOrganizationScre
           extraData={[enteredId, logins]}
           keyExtractor={({ id }) => id}
           keyboardShouldPersistTaps="handled"
-          contentContainerStyle={[styles.column, { paddingTop: top, paddingBottom: bottom }]}
+          contentContainerStyle={[styles.content, { paddingTop: top, paddingBottom: bottom }]}
           ListHeaderComponent={
             <>
               <Heading variant="headingSmall">
@@ -108,14 +109,7 @@ function useFirstList<Item>(list: Item[] | undefined) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: ThemeColors.backgroundSecondary },
   spinner: { flex: 1 },
-  column: {
-    flexGrow: 1,
-    gap: 8,
-    width: '100%',
-    maxWidth: 600,
-    alignSelf: 'center',
-    paddingHorizontal: 16,
-  },
+  content: { ...column, flexGrow: 1, gap: 8, maxWidth: 600 },
   search: { marginTop: 16 },
   searchIcon: { alignItems: 'center' },
   terms: { justifyContent: 'flex-start', marginVertical: 16 },

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { Button } from '@/design-system/buttons/Button'
+import { column } from '@/design-system/layout/column'
 import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { CheckBox } from '@/design-system/selection/CheckBox'
@@ -74,13 +75,7 @@ export function LoginInputForm({
 
 const styles = StyleSheet.create({
   title: { paddingHorizontal: 0 },
-  content: {
-    gap: 16,
-    width: '100%',
-    maxWidth: 500 + 2 * 16,
-    alignSelf: 'center',
-    paddingHorizontal: 16,
-  },
+  content: { ...column, gap: 16 },
   fields: { gap: 16 },
   footer: { flexGrow: 1, justifyContent: 'flex-end', gap: 16 },
   disclaimer: { flexDirection: 'row', alignItems: 'center', gap: 16 },

@@ -8,6 +8,7 @@ import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { ScreenNameHint } from '@/design-system/accessibility/ScreenNameHint'
 import { NavigationScreenHeaderButton } from '@/design-system/headers/NavigationScreenHeaderButton'
 import { EditionLogo } from '@/design-system/images/EditionLogo'
+import { column } from '@/design-system/layout/column'
 import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { RetryButton } from '@/design-system/states/RetryButton'
 import { Spinner } from '@/design-system/states/Spinner'
@@ -39,7 +40,7 @@ export const AuthScreen = observer(function AuthScreen() {
       <View style={styles.header}>
         {canChooseAgain && <NavigationScreenHeaderButton buttonStyle={styles.transparent} />}
       </View>
-      <View style={styles.column}>
+      <View style={styles.content}>
         <DeveloperMenuTouchable>
           <EditionLogo />
         </DeveloperMenuTouchable>
@@ -71,13 +72,5 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   header: { minHeight: 44, alignItems: 'flex-start' },
   transparent: { backgroundColor: 'transparent' },
-  column: {
-    flexGrow: 1,
-    justifyContent: 'space-between',
-    gap: 32,
-    width: '100%',
-    maxWidth: 500 + 2 * 16,
-    alignSelf: 'center',
-    paddingHorizontal: 16,
-  },
+  content: { ...column, flexGrow: 1, justifyContent: 'space-between', gap: 32 },
 })

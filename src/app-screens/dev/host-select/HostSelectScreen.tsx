@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native'
 import { HostStore } from '@/app-core/clients/HostStore'
 import { Button } from '@/design-system/buttons/Button'
 import { TextField } from '@/design-system/fields/TextField'
+import { column } from '@/design-system/layout/column'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { Text } from '@/design-system/text/Text'
 import { st } from '@/locales'
@@ -56,11 +57,5 @@ export const HostSelectScreen = observer(function HostSelectScreen() {
 })
 
 const styles = StyleSheet.create({
-  content: {
-    gap: 16,
-    width: '100%',
-    maxWidth: 500 + 2 * 16,
-    alignSelf: 'center',
-    padding: 16,
-  },
+  content: { ...column, gap: 16, paddingVertical: 16 },
 })

@@ -8,6 +8,7 @@ import type { LinkedOrganization } from '@quillon/api-client/records/mobileApp'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { column } from '@/design-system/layout/column'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { Text } from '@/design-system/text/Text'
 import { showAlert } from '@/device/alert'
@@ -41,7 +42,7 @@ export const ReviewerLoginScreen = observer(function ReviewerLoginScreen() {
 
   return (
     <LargeTitleScrollView isDismissible title={texts.title()}>
-      <View style={styles.column}>
+      <View style={styles.content}>
         <Text>{texts.description()}</Text>
         <DeveloperReviewerLoginForm isLoading={isLoading} handlePressConfirm={enter} />
       </View>
@@ -63,11 +64,5 @@ async function loadAccount({ id }: LinkedOrganization) {
 }
 
 const styles = StyleSheet.create({
-  column: {
-    gap: 24,
-    width: '100%',
-    maxWidth: 500 + 2 * 16,
-    alignSelf: 'center',
-    padding: 16,
-  },
+  content: { ...column, gap: 24, paddingVertical: 16 },
 })
