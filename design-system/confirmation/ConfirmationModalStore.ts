@@ -14,7 +14,10 @@ export interface IConfirmationModelParams {
 
 export const DEFAULT_PARAMS = {
   viewMode: ConfirmationModalViewMode.FULL as ConfirmationModalViewMode,
-  text: st.common.done(),
+  /** Asked for anew, as the device's language may still be on its way when the app loads. */
+  get text() {
+    return st.common.done()
+  },
 }
 
 export class ConfirmationModalStoreClass {
