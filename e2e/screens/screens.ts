@@ -58,4 +58,14 @@ export const screens: Screen[] = [
   { name: 'Reviewer login', path: '/dev/reviewer-login', world: 'town' },
   { name: 'Developer menu', path: '/dev', world: 'town' },
   { name: 'Not found', path: '/no-such-page', world: 'town' },
+  {
+    name: 'No connection',
+    path: '/',
+    world: 'town',
+    async goOn(page) {
+      await page.route('**/v1/**', (route) => route.abort())
+      await page.reload()
+      await page.getByRole('button', { name: 'Retry' }).waitFor()
+    },
+  },
 ]
