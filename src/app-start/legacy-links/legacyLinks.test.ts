@@ -71,6 +71,7 @@ test.each([
   AuthenticatorHelper.clear()
   expect(await openAuthLink({ token, apiHost })).toBe(true)
   expect(AuthenticatorHelper.userOrgToken).toBeNull()
+  expect(AuthenticatorHelper.orgLoginDataList).toHaveLength(1)
   expect(routeTo).toHaveBeenLastCalledWith('SelectOrganization', { replace: true })
 })
 

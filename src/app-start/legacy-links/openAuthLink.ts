@@ -3,6 +3,7 @@ import { runInAction } from 'mobx'
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { HostStore } from '@/app-core/clients/HostStore'
 import { validateHost } from '@/app-core/clients/hostTrust'
+import { busySeconds } from '@/app-core/clients/timeouts'
 import { Constants } from '@/app-core/configuration/Constants'
 import type { LegacyDeepLinkType, LegacyLinkParams } from '@/app-core/links/legacyLinks'
 import { Logger } from '@/app-core/logging/Logger'
@@ -20,26 +21,28 @@ export function extractOrganizationIdFromToken(token: string): string {
 }
 
 /**
- * Signs a rider in with the link's token. Whoever is signed in already stays so until the platform
- * has accepted the token and they have agreed. Answers false when this edition doesn't serve the
- * token's organisation.
+ * Signs a rider in with the link's token. A token that the platform refuses costs no other login, and
+ * whoever is signed in already is asked. Answers false when this edition doesn't serve the token's
+ * organisation.
  */
 export async function openAuthLink({
   token,
   apiHost,
 }: LegacyLinkParams<typeof LegacyDeepLinkType.Auth>): Promise<boolean> {
   const host = validateHost(apiHost)
-  const wasSignedIn = AuthenticatorHelper.isAuthenticated()
-  let hasAgreed = !wasSignedIn
   try {
     const organizationId = extractOrganizationIdFromToken(token)
-    const client = ApiClientBuilder.build({ host, token, isWatched: false })
+    const client = ApiClientBuilder.build({
+      host,
+      token,
+      timeoutSeconds: busySeconds,
+      isWatched: false,
+    })
     const globalApp = await client.global.getGlobalApp(Constants.MOBILE_APP_ID)
     if (!globalApp.linkedOrganizations.some(({ id }) => id === organizationId)) return false
 
-    if (wasSignedIn) await client.users.getMeRider()
-    hasAgreed = await signOutIfAgreed()
-    if (!hasAgreed) return true
+    await client.users.getMeRider()
+    if (!(await signOutIfAgreed())) return true
 
     HostStore.setHost(host)
     runInAction(() => (AuthenticatorHelper.globalApp = globalApp))
@@ -47,7 +50,7 @@ export async function openAuthLink({
     routeTo('Home', { replace: true })
   } catch (error) {
     Logger.error('Error during deep-link auth', { error })
-    if (hasAgreed) {
+    if (!AuthenticatorHelper.isAuthenticated()) {
       AuthenticatorHelper.clear()
       routeTo('SelectOrganization', { replace: true })
     }
