@@ -49,13 +49,15 @@ test('a fresh start asks for the global app only, and alarms nobody', async () =
   expect(showAlert).not.toHaveBeenCalled()
 })
 
-test('a signed-in start fills the cache and asks nothing twice', async () => {
+test('a signed-in start brings the profile up to date and asks nothing twice', async () => {
   await signIn()
+  AuthenticatorHelper.setRider({ ...AuthenticatorHelper.getRider(), firstName: 'Before' })
   queryClient.clear()
   platform.requests.length = 0
   expect(await startSession()).toBe(InitState.LoggedIn)
   expect(askedFor('users/me/rider')).toBe(1)
-  expect(queryClient.getQueryData(RiderMeQueryKey)).toMatchObject({ firstName: 'Robin' })
+  expect(AuthenticatorHelper.rider).toMatchObject({ firstName: 'Robin' })
+  expect(queryClient.getQueryData(RiderMeQueryKey)).toBe(AuthenticatorHelper.rider)
 })
 
 test.each([
@@ -84,11 +86,12 @@ test('one call without an answer keeps nobody behind the splash screen', async (
 })
 
 test.each([
-  ['a refused token', { status: 401, name: 'InvalidTokenError' }],
-  ['a closed account', { status: 400, name: 'ArchivedUserError' }],
-] as const)('%s leads to the organisation list, with one alert', async (_case, answer) => {
+  ['a refused token', 'organizations/*', { status: 401, name: 'InvalidTokenError' }],
+  ['a closed account', 'organizations/*', { status: 400, name: 'ArchivedUserError' }],
+  ['a refusal among the last answers', 'paymentMethods', { status: 403 }],
+] as const)('%s leads to the organisation list, with one alert', async (_case, path, answer) => {
   await signIn()
-  await platform.spoil({ kind: 'error', ...answer, path: '/v1/organizations/*' })
+  await platform.spoil({ kind: 'error', ...answer, path: `/v1/${path}` })
   expect(await startSession()).toBe(InitState.NotLoggedIn)
   await afterAlert()
   expect(AuthenticatorHelper).toMatchObject({ userOrgToken: null, orgLoginDataList: [] })

@@ -51,7 +51,9 @@ async function loadAccount(): Promise<InitState> {
       queryClient.fetchQuery(riderAppSettingsQuery(organization.id)),
     ])
   await settleWithin<unknown>(longestLoadMilliseconds, load, undefined)
-  return rider.phoneNumber || rider.email ? InitState.LoggedIn : InitState.NotLoggedIn
+  // A refusal on the way has ended the session.
+  const isReachable = AuthenticatorHelper.isAuthenticated() && (rider.phoneNumber || rider.email)
+  return isReachable ? InitState.LoggedIn : InitState.NotLoggedIn
 }
 
 function forgetOrganization() {

@@ -11,7 +11,6 @@ import { noAccountServices, type AccountServices } from './AccountServices'
 import { findDeadLogins, type OrgLoginData } from './loginList'
 import { noteSession } from './noteSession'
 import { present } from './present'
-import { RiderMeQueryKey } from './riderMeQuery'
 import { SessionState } from './SessionState'
 import { ApiClientBuilder, type ApiClient } from '../clients/ApiClientBuilder'
 import type { ClientConfiguration } from '../clients/ClientBuilderHelper'
@@ -123,8 +122,8 @@ export class RiderAuthenticatorStoreClass extends SessionState {
     })
     try {
       const rider = await client.users.getMeRider()
-      // The start needs this answer next, and needn't ask twice.
-      if (userOrgToken === this.userOrgToken) queryClient.setQueryData(RiderMeQueryKey, rider)
+      // It may have changed on another device, and the start needn't ask for it again.
+      if (userOrgToken === this.userOrgToken) this.setRider(rider)
     } catch (error) {
       if (userOrgToken === this.userOrgToken) {
         Logger.error('Failed to fetch rider, when removing expired tokens', { error })
