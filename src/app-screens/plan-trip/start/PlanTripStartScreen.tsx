@@ -1,9 +1,11 @@
-import { useEffect } from 'react'
+import { Redirect } from 'expo-router'
+import { useEffect, useState } from 'react'
 import type { z } from 'zod'
 
 import { DeepLinkHelper } from '@/app-core/links/DeepLinkHelper'
 import { LegacyDeepLinkType } from '@/app-core/links/legacyLinks'
 import type { PlanTripStartParamSchema } from '@/app-core/routing/planTripRoutes'
+import { historyButtons } from '@/device/history-buttons'
 
 import { routeToStartPlanTrip } from '../stores/routeToStartPlanTrip'
 
@@ -12,11 +14,14 @@ type Props = z.output<typeof PlanTripStartParamSchema>
 /** Lets an address start the planning of a trip. There is nothing to see. */
 export function PlanTripStartScreen(props: Props) {
   const given = JSON.stringify(props)
+  // The browser's way back from the planned trip passes here, and must not begin another one.
+  const [isLeaving] = useState(historyButtons.arePressed)
   useEffect(() => {
+    if (isLeaving) return
     // An older link opens this address first, and starts with its own trip.
     if (DeepLinkHelper.getPending()?.type === LegacyDeepLinkType.Estimate) return
     const { isScheduled, ...params }: Props = JSON.parse(given)
     routeToStartPlanTrip(params, isScheduled)
-  }, [given])
-  return null
+  }, [given, isLeaving])
+  return isLeaving ? <Redirect href="/" /> : null
 }
