@@ -10,6 +10,7 @@ import { startPlatform } from '@/testing/startPlatform'
 
 import { AuthLayout } from './AuthLayout'
 import { useAuthScreen } from './AuthScreenProvider'
+import { AndroidPhoneHelper } from './code-request/AndroidPhoneHelper'
 import { EmailScreen } from './code-request/EmailScreen'
 import { PhoneNumberScreen } from './code-request/PhoneNumberScreen'
 import { VerifyStep } from './verification/VerifyStep'
@@ -125,7 +126,7 @@ test('a new account lacks its name, and has withdrawn nothing', async () => {
   expect(app.getSearchParams()).toEqual({ isOnboarding: 'true', allowNotifications: 'true' })
 })
 
-test('who said no to messages gets none, and gets in even if that can’t be written', async () => {
+async function refuseMessages() {
   agency!.organization.featureFlags = ['smsRiderNotifications']
   await AuthenticatorHelper.fetchGlobalApp()
   open('/auth/phone-number')
@@ -133,7 +134,25 @@ test('who said no to messages gets none, and gets in even if that can’t be wri
   fireEvent.press(screen.getByRole('checkbox', { checked: true }))
   await press('phoneConfirmButton')
   await isAt('/auth/verify')
+}
 
+test('who goes back to the number finds it as it was typed, and the no to messages', async () => {
+  await refuseMessages()
+  jest.spyOn(AndroidPhoneHelper, 'getPhoneNumberHint').mockResolvedValueOnce('+15145550199')
+  await act(async () => routeBack())
+  expect(screen.getByRole('checkbox', { checked: false })).toBeTruthy()
+  await press('phoneConfirmButton')
+  await isAt('/auth/verify')
+  expect(
+    platform
+      .getWorld()
+      .messages.map(({ to }) => to)
+      .slice(-2),
+  ).toEqual(['+15145550123', '+15145550123'])
+})
+
+test('who said no to messages gets none, and gets in even if that can’t be written', async () => {
+  await refuseMessages()
   agency!.riders.all[0]!.notificationPreference = ['administrative', 'trip']
   await platform.spoil({ kind: 'error', status: 500, method: 'PATCH', path: '/v1/users/me/rider' })
   enter(lastCode())

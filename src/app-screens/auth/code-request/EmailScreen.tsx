@@ -64,7 +64,8 @@ export const EmailScreen = observer(function EmailScreen() {
         error={error}
         // The alert has said it.
         shouldAnnounceError={false}
-        onChange={(text) => setEmail(text.toLocaleLowerCase())}
+        // Not by the phone's language: a Turkish one writes "I" as another letter.
+        onChange={(text) => setEmail(text.toLowerCase())}
         onSubmitEditing={() => void run(submit)}
         {...stepInputProps}
         keyboardType="email-address"

@@ -29,15 +29,18 @@ export const PhoneNumberScreen = observer(function PhoneNumberScreen() {
   const { defaultCountry, featureFlags, enableEmailAuthentication } = organization
   const asksForConsent = featureFlags?.includes(FeatureFlag.SMSRiderNotifications) ?? false
 
-  // Whoever comes back wants to mend the number, not to type it again.
+  // Whoever comes back wants to mend the number, not to type it and to say no again.
+  const answered = data?.inputType === 'phoneNumber' ? data : undefined
   const { start, phoneNumber, setPhoneNumber } = usePhoneNumber({
-    typed: (data?.inputType === 'phoneNumber' && data.inputValue) || undefined,
+    typed: answered?.inputValue || undefined,
     country: defaultCountry,
   })
   const [error, setError] = useState<string>()
   const { isBusy, run } = useSingleRun()
   const isOpen = useIsOpen()
-  const [allowNotifications, setAllowNotifications] = useState(asksForConsent)
+  const [allowNotifications, setAllowNotifications] = useState(
+    answered?.allowNotifications ?? asksForConsent,
+  )
 
   async function submit() {
     const { isPhoneNumber } = await loadPhones()

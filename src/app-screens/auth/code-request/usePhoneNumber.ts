@@ -18,6 +18,8 @@ export function usePhoneNumber({ typed, country }: Known) {
   const [phoneNumber, setPhoneNumber] = useState(typed ?? '')
 
   useEffect(() => {
+    // The phone's own number is no news to who has typed another.
+    if (typed) return
     const begin = (id: 'direct' | 'hint', text: string) => {
       setStart((present) => (id === 'direct' && present ? present : { id, text }))
       setPhoneNumber((present) => (id === 'direct' && present ? present : text))
