@@ -5,6 +5,7 @@ import { Language } from '@quillon/localization/languages'
 import { GlyphIconWrapper, type GlyphIcon } from '@/design-system/icons/GlyphIconWrapper'
 import { FocusPreservedHapticPressable } from '@/design-system/pressables/FocusPreservedHapticPressable'
 import { Text } from '@/design-system/text/Text'
+import { insetFocusRing } from '@/design-system/theme/fixedStyles'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { LanguageHelper } from '@/locales/LanguageHelper'
 
@@ -34,6 +35,8 @@ const styles = StyleSheet.create({
     borderRadius: 32,
     borderColor: ThemeColors.borderSecondary,
     backgroundColor: ThemeColors.backgroundPrimary,
+    // The row would cut one around it.
+    ...insetFocusRing,
   },
   short: { maxWidth: 200 },
 })

@@ -1,9 +1,12 @@
-import { FlatList, type StyleProp, type ViewStyle, StyleSheet } from 'react-native'
+import { FlatList, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import type { FavoriteLocation } from '@quillon/api-client/records/favoriteLocation'
 import { FavoriteLocationType } from '@quillon/api-client/vocabulary/favoriteLocation'
 
+import { LoadedContent } from '@/design-system/states/LoadedContent'
+
 import { FavoritePill } from './FavoritePill'
+import { FavoritePillsOutline } from './FavoritePillsOutline'
 import { useFavorites } from '../queries/FavoritesProvider'
 import { getFavoriteLabel } from '../rules/favoriteLists'
 import { FavoritesHelper } from '../rules/FavoritesHelper'
@@ -16,9 +19,18 @@ export type FavoritesRowProps = {
 
 /** The rider's favourite places side by side, between what adds more of them. */
 export function FavoritesRow({ style, onFavoritePress, onAddFavoritePress }: FavoritesRowProps) {
-  const { sortedFavorites, areKnown } = useFavorites()
+  const { sortedFavorites, areKnown, error, refetch, isFetching } = useFavorites()
   const missingTypes = FavoritesHelper.getMissingPrimaryFavoriteTypes(sortedFavorites)
-  if (!areKnown) return null
+  if (!areKnown) {
+    return (
+      <View style={style}>
+        <LoadedContent
+          query={{ data: undefined, error, refetch, isFetching }}
+          placeholder={<FavoritePillsOutline />}
+        />
+      </View>
+    )
+  }
 
   const addPill = (type: FavoriteLocationType) => {
     const { title, icon } = FavoritesHelper.getActionDetails(type)!
