@@ -5,7 +5,11 @@ import type { FavoriteLocation } from '@quillon/api-client/records/favoriteLocat
 import { useObserverSelector } from '@/app-core/observing/useObserverSelector'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 
-import { useAddFavoriteLocation, useDeleteFavoriteLocation } from './useChangeFavorites'
+import {
+  useAddFavoriteLocation,
+  useDeleteFavoriteLocation,
+  useUpdateFavoriteLocation,
+} from './useChangeFavorites'
 import { useFavoriteLocations } from './useFavoriteLocations'
 import { findByAddressOrName, sortFavorites } from '../rules/favoriteLists'
 
@@ -27,6 +31,8 @@ type Favorites = {
   /* One operation each for the whole app, so that every screen sees it under way. */
   addFavorite: ReturnType<typeof useAddFavoriteLocation>
   deleteFavorite: ReturnType<typeof useDeleteFavoriteLocation>
+  /** A hook: one favourite's own operation. */
+  updateFavorite: typeof useUpdateFavoriteLocation
 }
 
 const FavoritesContext = createContext<Favorites | null>(null)
@@ -63,6 +69,7 @@ export function FavoritesProvider({ children }: { children: ReactNode }) {
       refetch: () => void refetch(),
       addFavorite,
       deleteFavorite,
+      updateFavorite: useUpdateFavoriteLocation,
     }),
     [lists, areKnown, isLoading, isFetching, error, refetch, addFavorite, deleteFavorite],
   )
