@@ -40,7 +40,9 @@ beforeEach(async () => {
 
 const signIn = () => openAuthLink({ token: platform.tokenOf(0), apiHost })
 
-test('a sign-in link signs in whoever is signed out, without asking', async () => {
+test('a sign-in link signs in whoever is signed out, without asking or waiting for all', async () => {
+  const never = new Promise<void>(() => undefined)
+  jest.spyOn(AuthenticatorHelper, 'refreshSessionStores').mockReturnValueOnce(never)
   expect(await signIn()).toBe(true)
   expect(AuthenticatorHelper.isAuthenticated()).toBe(true)
   expect(AuthenticatorHelper.orgLoginDataList).toMatchObject([{ organizationId: ferrow }])

@@ -66,5 +66,5 @@ async function signIn(host: string, token: string, organizationId: string) {
     AuthenticatorHelper.fetchUserData(),
     AuthenticatorHelper.fetchOrganizationData(organizationId),
   ])
-  await AuthenticatorHelper.refreshSessionStores(false)
+  void AuthenticatorHelper.refreshSessionStores(false)
 }
