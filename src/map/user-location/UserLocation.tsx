@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { memo, useEffect } from 'react'
 
 import { buildPoint } from '@quillon/geometry/geoJson'
 
@@ -14,7 +14,11 @@ const followingMilliseconds = 400
 type Props = { map: MapInstance | null; size?: number; followUserLocation?: boolean }
 
 /** Draws the rider's position, and keeps the camera on it when asked to. */
-export function UserLocation({ map, size, followUserLocation = false }: Props) {
+export const UserLocation = memo(function UserLocation({
+  map,
+  size,
+  followUserLocation = false,
+}: Props) {
   const { currentLocation } = useCurrentLocation()
   const { currentHeading, isHeadingAvailable } = useCurrentHeadingWatcher()
 
@@ -32,4 +36,4 @@ export function UserLocation({ map, size, followUserLocation = false }: Props) {
       size={size}
     />
   )
-}
+})

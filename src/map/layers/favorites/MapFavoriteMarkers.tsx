@@ -34,17 +34,25 @@ export const MapFavoriteMarkers = memo(function MapFavoriteMarkers({
   }, [favorites, excludeLocations])
 
   return [...shown].map(([key, favorite]) => (
+    <FavoriteMarker key={key} favorite={favorite} onPress={onFavoritePress} />
+  ))
+})
+
+type MarkerProps = { favorite: FavoriteLocation; onPress?: (favorite: FavoriteLocation) => void }
+
+/** Stays as it is while stops come and go. */
+const FavoriteMarker = memo(function FavoriteMarker({ favorite, onPress }: MarkerProps) {
+  return (
     <Marker
-      key={key}
       testID={`map-favorite-marker-${favorite.id}`}
       coordinate={favorite.location}
       centerOffset={smallPinOffset}
       stopPropagation
-      onPress={() => onFavoritePress?.(favorite)}
+      onPress={() => onPress?.(favorite)}
     >
       <FocusableMarker isFocused icon={FavoritesHelper.mapFavoriteTypeToIcon(favorite.type)} />
     </Marker>
-  ))
+  )
 })
 
 /** A new favourite gets another id once the platform has agreed to it, and keeps its marker. */
