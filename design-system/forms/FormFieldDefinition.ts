@@ -60,9 +60,14 @@ export const hasInput = ({ type, choices }: Pick<FormFieldDefinition, 'type' | '
   choiceTypes.includes(type) ? Boolean(choices) : typesWithInput.includes(type)
 
 /** Shown, but not to be changed. */
-export const isFixed = ({ disabled, riderInterfaceVisibility }: FormFieldDefinition) =>
+export const isFixed = ({
+  disabled,
+  riderInterfaceVisibility,
+}: Pick<FormFieldDefinition, 'disabled' | 'riderInterfaceVisibility'>) =>
   disabled === true || riderInterfaceVisibility === CustomFieldVisibility.View
 
 /** A choice without options can't be made. */
-export const canBeFilled = (field: FormFieldDefinition) =>
-  !isFixed(field) && (!choiceTypes.includes(field.type) || Boolean(field.choices?.length))
+export const canBeFilled = (field: Omit<FormFieldDefinition, 'schema'>) =>
+  hasInput(field) &&
+  !isFixed(field) &&
+  (!choiceTypes.includes(field.type) || Boolean(field.choices?.length))

@@ -88,3 +88,18 @@ test('who lacks a last name is asked for it once', async () => {
   act(() => void jest.advanceTimersByTime(100))
   expect(app.getPathname()).toBe('/')
 })
+
+test.each([
+  ['is asked for what the organisation requires', 'text', null, '/auth/profile'],
+  ['is not kept by a choice without options', 'singleChoice', [], '/'],
+  ['is not kept by what the app has no field for', 'drawing', null, '/'],
+] as const)('a rider %s', async (_case, type, choices, path) => {
+  const rules = { isRequired: true, status: 'active', riderInterfaceVisibility: 'edit' }
+  queryClient.setQueryData(
+    ['customSchemas/fields', 'rider'],
+    [{ key: 'card', type, choices, ...rules }],
+  )
+  const app = open()
+  await look()
+  await wait(() => expect(app.getPathname()).toBe(path))
+})

@@ -12,6 +12,7 @@ import { toAuthParams } from '@/app-screens/auth/rules/authParams'
 import { useCustomFieldsQuery } from '@/app-screens/profile/queries/useCustomFieldsQuery'
 import { useRiderMe } from '@/app-screens/profile/queries/useRiderMe'
 import { hasMissingRiderRequiredCustomFields } from '@/app-screens/profile/rules/hasMissingRiderRequiredCustomFields'
+import { canBeFilled } from '@/design-system/forms/FormFieldDefinition'
 
 const longestRetries = 3
 
@@ -44,7 +45,8 @@ export function useUserIntegrityChecker(enabled = true) {
   const isComplete =
     rider !== undefined &&
     AuthenticatorHelper.isFullUser(rider) &&
-    !hasMissingRiderRequiredCustomFields(rider, fields)
+    // What nobody can fill in would lead to the profile at every start.
+    !hasMissingRiderRequiredCustomFields(rider, fields.filter(canBeFilled))
 
   const pathname = useRef('')
   const currentPathname = usePathname()
