@@ -105,6 +105,15 @@ test('a code is used once: when the account fails to load, only that is done aga
   expect(askedFor('email/verify')).toBe(1)
 })
 
+test('an empty answer signs nobody in, and ends no other session', async () => {
+  await requestCode('robin@example.org')
+  await platform.spoil({ kind: 'empty', path: '/v1/auth/rider/email/verify', times: 1 })
+  enter(lastCode())
+  await press('verifyButton')
+  await waitFor(() => expect(lastAlert()?.[0]).toBe('Problem with verification code'))
+  expect(askedFor('users/me/permissions')).toBe(0)
+})
+
 test('a code that is accepted after the rider has gone back signs nobody in', async () => {
   await requestCode('robin@example.org')
   enter(lastCode())

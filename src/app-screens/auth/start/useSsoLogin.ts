@@ -11,6 +11,7 @@ import { st } from '@/locales'
 import { SSOHelper } from './SSOHelper'
 import { useAuthScreen } from '../AuthScreenProvider'
 import { buildSignInClient } from '../queries/buildSignInClient'
+import { storeLogin } from '../queries/storeLogin'
 import { showArchivedAlert } from '../showArchivedAlert'
 
 /** Signs the rider in through the edition's identity service; `setBusy` tells while that runs. */
@@ -48,16 +49,11 @@ async function signIn(organization: LinkedOrganization) {
   if (ssoSessionStatus !== 'success') return undefined
   if (!code) throw new Error('Unable to get SSO code required for login.')
 
-  const { token, userId } = await client.workos.callbackRider({
-    code,
-    organizationId: organization.id,
-  })
-  AuthenticatorHelper.setRegionalHost(organization.apiHost)
-  AuthenticatorHelper.setUserOrgToken(token)
-  AuthenticatorHelper.setUserId(userId)
+  const login = await client.workos.callbackRider({ code, organizationId: organization.id })
+  storeLogin(organization, login)
   const rider = await AuthenticatorHelper.fetchUserData()
   await AuthenticatorHelper.fetchOrganizationData(organization.id)
-  return { token, rider }
+  return { token: login.token, rider }
 }
 
 function tellFailure(error: unknown, organization: LinkedOrganization) {

@@ -10,6 +10,7 @@ import { st } from '@/locales'
 
 import type { AuthStepData } from '../AuthScreenProvider'
 import { buildSignInClient } from '../queries/buildSignInClient'
+import { storeLogin } from '../queries/storeLogin'
 import { showArchivedAlert } from '../showArchivedAlert'
 
 type Attempt = Pick<AuthStepData, 'inputType' | 'inputValue' | 'isSsoVerification'> & {
@@ -29,8 +30,6 @@ export class LoginVerifier {
     const isEmail = inputType === 'email'
     try {
       const login = await (isEmail ? this.emailVerify() : this.phoneVerify())
-      // An empty answer accepts nothing, and has no words for the rider.
-      if (!login.token) throw new Error()
       if (isOpen()) this.setAuthenticator(login)
       return login
     } catch (error) {
@@ -84,11 +83,9 @@ export class LoginVerifier {
     return auth.phoneLoginVerify({ phoneNumber, code, organizationId: organization.id })
   }
 
-  setAuthenticator({ userId, token }: Login) {
-    AuthenticatorHelper.setUserId(userId)
-    AuthenticatorHelper.setRegionalHost(this.attempt.organization.apiHost)
-    AuthenticatorHelper.setUserOrgToken(token)
-    AuthenticatorHelper.addToLoginList(token)
+  setAuthenticator(login: Login) {
+    storeLogin(this.attempt.organization, login)
+    AuthenticatorHelper.addToLoginList(login.token)
   }
 
   showAlert(refusal: unknown) {
