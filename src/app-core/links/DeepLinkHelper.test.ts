@@ -10,10 +10,12 @@ const findLink = (address: string) => {
   return link ? DeepLinkHelper.parseUrl(link) : null
 }
 
+const settle = () => new Promise((resolve) => setTimeout(resolve, 5))
+
 /** Takes what a test has left waiting. */
 afterEach(async () => {
   const remove = DeepLinkHelper.addHandler(async () => true)
-  await new Promise(setImmediate)
+  await settle()
   remove()
 })
 
@@ -75,12 +77,21 @@ test('a link waits for the first handler that takes it; a newer one takes its pl
   ]
   expect(DeepLinkHelper.getPending()).toEqual({ type: Estimate, params: { numRiders: 1 } })
   removers.push(DeepLinkHelper.addHandler(async (link) => taken.push(link) > 0))
-  await new Promise(setImmediate)
+  await settle()
   expect(taken).toEqual([{ type: Estimate, params: { numRiders: 1 } }])
   expect(DeepLinkHelper.getPending()).toBeNull()
 
   removers.forEach((remove) => remove())
   DeepLinkHelper.processUrl(loginLink)
-  await new Promise(setImmediate)
+  await settle()
   expect(taken).toHaveLength(1)
+})
+
+test('the router opens the first route of a link before a handler leads on from there', async () => {
+  const moves: string[] = []
+  const remove = DeepLinkHelper.addHandler(async ({ type }) => moves.push(type) > 0)
+  moves.push((await DeepLinkHelper.processNativeIntent(`${Estimate}?numRiders=1`))!)
+  await settle()
+  expect(moves).toEqual(['/(map)/plan-trip', Estimate])
+  remove()
 })

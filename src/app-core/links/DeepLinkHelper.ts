@@ -52,7 +52,13 @@ export const DeepLinkHelper = {
   processUrl(address: string): LegacyDeepLink | null {
     const found = DeepLinkHelper.parseIntentUrl(address)
     const link = found ? DeepLinkHelper.parseUrl(found) : null
-    if (link) void DeepLinkHelper.process(link)
+    if (link) {
+      pendingLegacyDeepLink = link
+      // A handler leads on from the link's first route, which the router opens just after this.
+      setTimeout(() => {
+        if (pendingLegacyDeepLink === link) void DeepLinkHelper.process()
+      })
+    }
     return link
   },
 
