@@ -1,4 +1,4 @@
-import { useId } from 'react'
+import { useContext, useId } from 'react'
 import { Pressable, type GestureResponderEvent } from 'react-native'
 import Animated, {
   interpolateColor,
@@ -9,6 +9,7 @@ import Animated, {
 
 import { blendingTime, dimmingTime, pressedOpacity, type PressAreaProps } from './pressArea.types'
 import { isStrayTap } from './strayTap'
+import { TapGroupContext } from './TapGroup'
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable)
 
@@ -22,7 +23,8 @@ export function PressArea({
   onPressOut,
   ...rest
 }: PressAreaProps) {
-  const id = useId()
+  const ownId = useId()
+  const target = useContext(TapGroupContext) ?? ownId
   const pressed = useSharedValue(0)
   const [atRest, whilePressed] = colors ?? []
   const look = useAnimatedStyle(
@@ -36,7 +38,7 @@ export function PressArea({
 
   /** Tests and screen readers press without a place. */
   const isStray = (event?: GestureResponderEvent) =>
-    isStrayTap(id, event?.nativeEvent?.pageX, event?.nativeEvent?.pageY)
+    isStrayTap(target, event?.nativeEvent?.pageX, event?.nativeEvent?.pageY)
 
   return (
     <AnimatedPressable

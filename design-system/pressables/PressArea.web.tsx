@@ -1,6 +1,7 @@
 import './focusRing'
 
 import {
+  useContext,
   useEffect,
   useImperativeHandle,
   useRef,
@@ -12,6 +13,7 @@ import { StyleSheet, View, type GestureResponderEvent } from 'react-native'
 
 import { blendingTime, dimmingTime, pressedOpacity, type PressAreaProps } from './pressArea.types'
 import { isStrayTap } from './strayTap'
+import { TapGroupContext } from './TapGroup'
 
 const longPressTime = 500
 type PressEvent = GestureResponderEvent
@@ -38,6 +40,7 @@ export function PressArea({
   const animation = useRef<Animation>(undefined)
   const longPress = useRef<{ timer?: ReturnType<typeof setTimeout>; isOver?: boolean }>({})
   useImperativeHandle(ref, () => element.current as View)
+  const tapGroup = useContext(TapGroupContext)
   const isInert = isDisabled || isBusy
 
   // As a property it would disable the button altogether, and a focused one would lose the focus.
@@ -74,7 +77,7 @@ export function PressArea({
 
   const click = (event: MouseEvent<HTMLElement>) => {
     event.stopPropagation()
-    const isStray = isStrayTap(event.currentTarget, event.clientX, event.clientY)
+    const isStray = isStrayTap(tapGroup ?? event.currentTarget, event.clientX, event.clientY)
     if (!isInert && !isStray && !longPress.current.isOver) {
       onPress?.(event as unknown as PressEvent)
     }

@@ -6,6 +6,7 @@ import { BottomSheetModal, type BottomSheetModalProps } from './BottomSheetModal
 import { SheetFlatList } from './SheetFlatList'
 import { Button } from '../buttons/Button'
 import { useSafeAreaInsetsWithDefault } from '../layout/useSafeAreaInsetsWithDefault'
+import { TapGroup } from '../pressables/TapGroup'
 
 export type BottomSheetModalFlatListProps<Item> = Omit<BottomSheetModalProps, 'children'> &
   Pick<FlatListProps<Item>, 'renderItem' | 'keyExtractor'> & {
@@ -34,14 +35,16 @@ export function BottomSheetModalFlatList<Item>({
       {...sheet}
     >
       <View style={styles.column}>
-        <SheetFlatList
-          role={flatListAccessibilityRole}
-          aria-label={sheet.label}
-          data={options}
-          keyExtractor={keyExtractor}
-          renderItem={renderItem}
-          contentContainerStyle={styles.options}
-        />
+        <TapGroup>
+          <SheetFlatList
+            role={flatListAccessibilityRole}
+            aria-label={sheet.label}
+            data={options}
+            keyExtractor={keyExtractor}
+            renderItem={renderItem}
+            contentContainerStyle={styles.options}
+          />
+        </TapGroup>
         <Button
           text={st.common.buttonConfirm()}
           onPress={onConfirm}

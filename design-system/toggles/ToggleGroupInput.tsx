@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { controlRoles } from '../accessibility/controlRoles'
 import { PressArea } from '../pressables/PressArea'
+import { TapGroup } from '../pressables/TapGroup'
 import { Text } from '../text/Text'
 import { ThemeColors } from '../theme/ThemeColors'
 
@@ -37,30 +38,32 @@ export function ToggleGroupInput<Value extends string>({
   }
   return (
     <View role="group" aria-label={label} id={id} style={styles.row}>
-      {options.map((option) => {
-        const isOn = selected.includes(option.value)
-        return (
-          <PressArea
-            key={option.value}
-            accessibilityRole="checkbox"
-            {...controlRoles.spokenValue(label, option.label)}
-            aria-checked={isOn}
-            accessibilityHint={error || hint}
-            isDisabled={disabled}
-            hitSlop={{ left: 4, right: 4 }}
-            onPress={() => toggle(option.value)}
-            style={[styles.toggle, isOn && styles.on, Boolean(error) && styles.invalid]}
-          >
-            <Text
-              s16
-              color={isOn ? 'contentInvertedPrimary' : 'contentPrimary'}
-              style={styles.text}
+      <TapGroup>
+        {options.map((option) => {
+          const isOn = selected.includes(option.value)
+          return (
+            <PressArea
+              key={option.value}
+              accessibilityRole="checkbox"
+              {...controlRoles.spokenValue(label, option.label)}
+              aria-checked={isOn}
+              accessibilityHint={error || hint}
+              isDisabled={disabled}
+              hitSlop={{ left: 4, right: 4 }}
+              onPress={() => toggle(option.value)}
+              style={[styles.toggle, isOn && styles.on, Boolean(error) && styles.invalid]}
             >
-              {option.label}
-            </Text>
-          </PressArea>
-        )
-      })}
+              <Text
+                s16
+                color={isOn ? 'contentInvertedPrimary' : 'contentPrimary'}
+                style={styles.text}
+              >
+                {option.label}
+              </Text>
+            </PressArea>
+          )
+        })}
+      </TapGroup>
     </View>
   )
 }
