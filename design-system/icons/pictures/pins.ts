@@ -98,8 +98,7 @@ export const pins = {
     48,
     57,
     `
-    <path d="M24 1C11.3 1 1 11.3 1 24c0 14 14.5 18.5 21.2 31a2 2 0 0 0 3.6 0C32.5 42.5 47 38 47 24 47 11.3 36.7 1 24 1Z" fill="#1C2136" stroke="#fff" stroke-width="2"/>
-    <circle cx="24" cy="24" r="8" fill="#fff"/>`,
+    <path d="M24 1.5C11.6 1.5 1.5 11.6 1.5 24c0 13.7 14.2 18.2 20.8 30.4a2 2 0 0 0 3.4 0C32.3 42.2 46.5 37.7 46.5 24 46.5 11.6 36.4 1.5 24 1.5Z" stroke="#fff" stroke-width="3"/>`,
   ),
   VehicleRentalStationPin: picture(
     44,
