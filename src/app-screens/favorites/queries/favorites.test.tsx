@@ -95,6 +95,27 @@ test('a refused change is taken back, and takes nothing along that was accepted 
   await waitFor(() => expect(favorites.names()).toEqual(['Home', 'Work', 'Westside Gym', 'School']))
 })
 
+test('a favourite has its new name at once, and the old one again when that is refused', async () => {
+  const { favoriteLocations } = signIn(platform).agency
+  const [gym] = favoriteLocations.where({ type: 'gym' })
+  const useGym = () => {
+    const { findById, updateFavorite } = useFavorites()
+    return { name: findById(gym!.id)?.name, update: updateFavorite(gym!.id) }
+  }
+  const { result } = renderHook(useGym, { wrapper })
+  await waitFor(() => expect(result.current.name).toBe('Westside Gym'))
+
+  const lists = watchLists()
+  await platform.spoil({ kind: 'error', status: 500, method: 'PATCH', times: 1 })
+  await act(() => expect(result.current.update.mutateAsync({ name: 'Pool' })).rejects.toThrow())
+  expect(lists.some((list) => list.some(({ name }) => name === 'Pool'))).toBe(true)
+  expect(result.current.name).toBe('Westside Gym')
+
+  await act(() => result.current.update.mutateAsync({ name: 'Pool' }))
+  expect(gym!.name).toBe('Pool')
+  favoriteLocations.change(gym!, { name: 'Westside Gym' })
+})
+
 test('a change without a connection is refused at once, and keeps no other waiting', async () => {
   const favorites = openFavorites()
   await waitFor(() => expect(favorites.names()).toHaveLength(3))
