@@ -48,6 +48,8 @@ export const asLargeTitleScreen = (List: ComponentType<never>, screen: ViewStyle
     const { scrollHandler, handleSetLargeTitleHeight, canDismiss, passed } =
       useLargeTitleScrollView(isDismissible)
     const listProps = {
+      // Of all platforms only iOS would hold the heads of sections in place, above passing rows.
+      stickySectionHeadersEnabled: false,
       ...list,
       onScroll: scrollHandler,
       scrollEventThrottle: 16,

@@ -6,6 +6,7 @@ import { useRouterReadiness } from '@/app-core/routing/routerReadiness'
 import { WebAlert } from '@/design-system/alert/WebAlert'
 import { ConfirmationModal } from '@/design-system/confirmation/ConfirmationModal'
 import { useAppFonts } from '@/design-system/fonts/useAppFonts'
+import { stackOptions } from '@/design-system/screen/stackOptions'
 import { WebAlertStore } from '@/device/alert/WebAlertStore'
 
 // The start complains of missing settings, which no component needs.
@@ -17,7 +18,7 @@ export default function GalleryLayout() {
   if (!isLoaded && !error) return null
   return (
     <>
-      <Stack screenOptions={{ headerShown: false }} />
+      <Stack screenOptions={stackOptions} />
       <ConfirmationModal />
       <WebAlert />
     </>

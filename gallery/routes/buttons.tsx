@@ -7,6 +7,8 @@ import { ButtonWrapper } from '@/design-system/buttons/ButtonWrapper'
 import { OutlineButton } from '@/design-system/buttons/OutlineButton'
 import { RoundButton } from '@/design-system/buttons/RoundButton'
 import { TextButton } from '@/design-system/buttons/TextButton'
+import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
+import { TouchableButtonWrapper } from '@/design-system/pressables/TouchableButtonWrapper'
 
 import { GalleryPage } from '../parts/GalleryPage'
 import { Section } from '../parts/Section'
@@ -47,6 +49,9 @@ export default function Buttons() {
         />
         <OutlineButton label="Not available" disabled />
         <TextButton text="Terms of use" textVariant="interactive" onPress={press} />
+        <TouchableButtonWrapper label="Swap the places" onPress={press} style={styles.sign}>
+          <GlyphIconWrapper icon="sort-alt" size={20} />
+        </TouchableButtonWrapper>
       </Section>
       <Section title="Over a map">
         <View style={styles.pair}>
@@ -64,4 +69,5 @@ export default function Buttons() {
 const styles = StyleSheet.create({
   pair: { flexDirection: 'row', gap: 12 },
   half: { flex: 1 },
+  sign: { alignSelf: 'flex-start', padding: 14 },
 })

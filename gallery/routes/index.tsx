@@ -28,6 +28,7 @@ const pages: [path: string, title: string, icon: GlyphName][] = [
   ['states', 'States of a screen', 'rotate-right'],
   ['messages', 'Alerts and confirmations', 'comment'],
   ['list', 'A long list', 'sliders'],
+  ['sections', 'A list in sections', 'folder-open'],
 ]
 
 /** Every component in its states. */

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 
+import { FakeTextField } from '@/design-system/fields/FakeTextField'
 import { TextField } from '@/design-system/fields/TextField'
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
 import { InputButton } from '@/design-system/inputs/InputButton'
@@ -49,6 +50,8 @@ export default function Inputs() {
         <InputButton label="Home" value="12 Main Street" onPress={press} />
         <InputButton label="Work" value="1 Quay" error="Outside the service area" onPress={press} />
         <InputButton label="Agency" value="Riverton Transit" isDisabled />
+        <FakeTextField label="Nickname" onPress={press} />
+        <FakeTextField label="Nickname" value="Robin" onPress={press} />
       </Section>
     </GalleryPage>
   )

@@ -5,8 +5,10 @@ import { Button } from '@/design-system/buttons/Button'
 import { ListItem } from '@/design-system/rows/ListItem'
 import { SegmentControl } from '@/design-system/selection/SegmentControl'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
+import { RetryButton } from '@/design-system/states/RetryButton'
 
 import { GalleryPage } from '../parts/GalleryPage'
+import { Section } from '../parts/Section'
 
 const states = {
   Loading: { data: undefined, error: null },
@@ -45,6 +47,9 @@ export default function States() {
           {(trips) => trips.map((trip) => <ListItem key={trip} title={trip} />)}
         </LoadedContent>
       </View>
+      <Section title="Before the sign-in">
+        <RetryButton isLoading={isFetching} onRetryPress={refetch} />
+      </Section>
     </GalleryPage>
   )
 }
