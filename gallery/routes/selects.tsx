@@ -1,10 +1,12 @@
 import { useRef } from 'react'
+import { StyleSheet } from 'react-native'
 
 import { Button } from '@/design-system/buttons/Button'
 import { SelectField } from '@/design-system/selects/SelectField'
 import { BottomSheetModal } from '@/design-system/sheets/BottomSheetModal'
 import type { SheetHandle } from '@/design-system/sheets/sheetModal.types'
 import { Text } from '@/design-system/text/Text'
+import { SheetScrollView } from '@/device/bottom-sheet'
 
 import { GalleryPage } from '../parts/GalleryPage'
 import { Owner } from '../parts/Owner'
@@ -61,9 +63,16 @@ export default function Selects() {
           snapPoints={['30%', '80%']}
           onDismiss={() => sheet.current?.close()}
         >
-          <Text p16>It is valid for two hours from now. Pull the sheet up to see more of it.</Text>
+          <SheetScrollView>
+            <Text p16>
+              It is valid for two hours from now. Pull the sheet up to see more of it.
+            </Text>
+            <Button text="Activate" onPress={() => sheet.current?.close()} style={styles.button} />
+          </SheetScrollView>
         </BottomSheetModal>
       </Section>
     </GalleryPage>
   )
 }
+
+const styles = StyleSheet.create({ button: { margin: 16 } })
