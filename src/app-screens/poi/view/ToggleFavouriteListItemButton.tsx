@@ -34,9 +34,13 @@ export function ToggleFavouriteListItemButton({
   ...texts
 }: Props) {
   const { addFavorite, deleteFavorite, isLoading, findById, findByAddressOrName } = useFavorites()
-  const address = texts.address || toCoordinateText(...location.coordinates)
+  const coordinates = toCoordinateText(...location.coordinates)
+  const address = texts.address || coordinates
   const name = texts.addressName || address
-  const favorite = favoriteId ? findById(favoriteId) : findByAddressOrName(address, name)
+  // A place that was added before its address came is known by its coordinates.
+  const favorite = favoriteId
+    ? findById(favoriteId)
+    : (findByAddressOrName(address, name) ?? findByAddressOrName(coordinates))
   const [isAdding, setIsAdding] = useState(false)
   const isFavorite = Boolean(favorite) || isAdding
   const isBusy = isLoading || addFavorite.isPending || deleteFavorite.isPending
