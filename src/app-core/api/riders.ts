@@ -1,4 +1,5 @@
 import { ApiClientBuilder } from '../clients/ApiClientBuilder'
+import { readSeconds } from '../clients/timeouts'
 import { AuthenticatorHelper } from '../session/AuthenticatorHelper'
 
 export const getAddressSuggestions = async () =>
@@ -10,4 +11,5 @@ export const getRepresentees = () => ApiClientBuilder.build().users.getMeRiderRe
 export const deleteGroupMembership = (id: string) =>
   ApiClientBuilder.build().users.leaveRiderGroupById(id)
 
-export const getOnboarding = () => ApiClientBuilder.build().riderOnboardingFlow.list({})
+export const getOnboarding = () =>
+  ApiClientBuilder.build({ timeoutSeconds: readSeconds }).riderOnboardingFlow.list({})

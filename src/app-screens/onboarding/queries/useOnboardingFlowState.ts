@@ -1,9 +1,11 @@
 import { useQuery } from '@tanstack/react-query'
-import { useMemo } from 'react'
+import { useEffect, useMemo, useState } from 'react'
 
+import type { RiderOnboardingStep } from '@quillon/api-client/client/riderOnboardingFlow'
 import type { Organization } from '@quillon/api-client/records/organization'
 
 import { getOnboarding } from '@/app-core/api/riders'
+import { readSeconds } from '@/app-core/clients/timeouts'
 import { LanguageHelper } from '@/locales/LanguageHelper'
 
 import { ServiceStore } from '../../plan-trip/stores/ServiceStore'
@@ -24,17 +26,30 @@ export function useOnboardingFlowState({ organization }: Given): {
     queryFn: async () => (await getOnboarding()).data,
     staleTime: Infinity,
   })
+  const isReady = useWaitedLong() || !isLoading
+  // A guide that comes after all waits for the next time: pages must not change under the reader.
+  const [ownSteps, setOwnSteps] = useState<RiderOnboardingStep[]>()
+  if (!ownSteps && isReady) setOwnSteps(guides?.[0]?.steps ?? [])
+
+  const { name: brandName, defaultLocale } = organization ?? {}
   const { isPoolingEnabled } = ServiceStore
-
   const steps = useMemo(() => {
-    const own = restructureOnboardingFlow(
-      guides?.[0]?.steps ?? [],
-      LanguageHelper.getCurrentLanguageCode(),
-      organization?.defaultLocale,
-    )
-    if (own.length > 0 || !organization) return own
-    return getDefaultSteps({ brandName: organization.name, isPoolingEnabled })
-  }, [guides, organization, isPoolingEnabled])
+    if (!ownSteps) return []
+    const language = LanguageHelper.getCurrentLanguageCode()
+    const own = restructureOnboardingFlow(ownSteps, language, defaultLocale)
+    if (own.length > 0 || brandName === undefined) return own
+    return getDefaultSteps({ brandName, isPoolingEnabled })
+  }, [ownSteps, brandName, defaultLocale, isPoolingEnabled])
 
-  return { steps, isLoading }
+  return { steps, isLoading: !isReady && !ownSteps }
+}
+
+/** Over a dead connection the guide would be tried for minutes, and a rider may be about to travel. */
+function useWaitedLong() {
+  const [hasWaited, setWaited] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setWaited(true), readSeconds * 1000)
+    return () => clearTimeout(timer)
+  }, [])
+  return hasWaited
 }
