@@ -56,10 +56,10 @@ AuthenticatorHelper.wire({
 
 listenToFailures({
   onLoginRefused() {
-    // Whoever is leaving needs not be told.
+    // Whoever is leaving need not be told.
     if (!AuthenticatorHelper.isSigningOut) handleResetToLoginOnAuthError()
   },
-  onNoAnswer: () => ApiStore.handleNetworkError(),
+  onNoAnswer: () => void ApiStore.handleMissingAnswer(),
 })
 
 // Without a network, screens' questions wait instead of failing.

@@ -40,10 +40,22 @@ test('after a failed call the platform is asked every 5 seconds until it answers
   expect(platform.requests).toHaveLength(2)
 })
 
+test('calls without an answer are an outage only if the platform gives none either', async () => {
+  const store = new ApiStoreClass()
+  await Promise.all([store.handleMissingAnswer(), store.handleMissingAnswer()])
+  expect([store.connected, platform.requests]).toEqual([true, ['GET localhost:4000/']])
+
+  await platform.spoil({ kind: 'error', status: 503 })
+  await store.handleMissingAnswer()
+  expect(store.connected).toBe(false)
+  store.handleNetworkSuccess()
+})
+
 test('in the background no failure counts and no probe is sent', async () => {
   const store = new ApiStoreClass()
   AppState.currentState = 'background'
   store.handleNetworkError()
+  await store.handleMissingAnswer()
   expect(store.connected).toBe(true)
 
   AppState.currentState = 'active'

@@ -9,10 +9,7 @@ const second = 1000
 /** A probe answers soon or not at all. */
 const probeSeconds = 10
 
-/**
- * Whether the platform can be reached. After a failed call it is asked again and again until it
- * answers.
- */
+/** Whether the platform can be reached. Once it can't, it is asked again and again until it answers. */
 export class ApiStoreClass {
   readonly name = 'ApiStore'
   readonly retryInterval = 5
@@ -20,20 +17,34 @@ export class ApiStoreClass {
   /** Until the next probe; 0 while none is due. */
   secondsUntilRetry = 0
   private retryTimeout: ReturnType<typeof setTimeout> | null = null
+  private probe?: Promise<boolean>
 
   constructor() {
-    makeAutoObservable<this, 'retryTimeout'>(this, {
+    makeAutoObservable<this, 'retryTimeout' | 'probe'>(this, {
       name: false,
       retryInterval: false,
       retryTimeout: false,
+      probe: false,
     })
   }
 
-  /** A call got no answer. In the background that says little: the system cuts connections there. */
+  /**
+   * A call got no answer. That may be the trouble of its address alone, which no waiting mends, so
+   * the platform is asked before riders are told of an outage.
+   */
+  async handleMissingAnswer() {
+    if (this.isOutageNews() && !(await this.isReachable())) this.handleNetworkError()
+  }
+
   handleNetworkError() {
-    if (!this.connected || AppState.currentState !== 'active') return
+    if (!this.isOutageNews()) return
     this.connected = false
     this.scheduleRetry()
+  }
+
+  /** In the background a lost call says little: the system cuts connections there. */
+  private isOutageNews() {
+    return this.connected && AppState.currentState === 'active'
   }
 
   handleNetworkSuccess() {
@@ -56,19 +67,14 @@ export class ApiStoreClass {
   async checkConnection() {
     // Nobody waits for the answer while the app is in the background.
     if (AppState.currentState === 'background') return this.scheduleRetry()
-    // Neither a refused login nor its reset are the probe's business.
-    const agent = ClientBuilderHelper.buildAgent({
-      basePath: '',
-      timeoutSeconds: probeSeconds,
-      isWatched: false,
-    })
-    try {
-      // Any answer will do, a page as well.
-      await agent.get('', { params: { unique_key: Time.getNowTs() }, responseType: 'text' })
-      this.handleNetworkSuccess()
-    } catch {
-      this.scheduleRetry()
-    }
+    if (await this.isReachable()) this.handleNetworkSuccess()
+    else this.scheduleRetry()
+  }
+
+  /** Asks once for all who want to know. */
+  private isReachable(): Promise<boolean> {
+    this.probe ??= askPlatform().finally(() => (this.probe = undefined))
+    return this.probe
   }
 
   private scheduleTick() {
@@ -79,6 +85,22 @@ export class ApiStoreClass {
   private cancelTick() {
     if (this.retryTimeout) clearTimeout(this.retryTimeout)
     this.retryTimeout = null
+  }
+}
+
+async function askPlatform(): Promise<boolean> {
+  // Neither a refused login nor its reset are the probe's business.
+  const agent = ClientBuilderHelper.buildAgent({
+    basePath: '',
+    timeoutSeconds: probeSeconds,
+    isWatched: false,
+  })
+  try {
+    // Any answer will do, a page as well.
+    await agent.get('', { params: { unique_key: Time.getNowTs() }, responseType: 'text' })
+    return true
+  } catch {
+    return false
   }
 }
 
