@@ -58,3 +58,23 @@ test('the map shows where the services go until the position comes, and then the
   await app.advance(10)
   await expect(page.getByTestId(stop(library))).toBeInViewport()
 })
+
+test('two quick taps look closer, and select no place', async ({ app, page }) => {
+  await app.openSignedIn()
+  const followsRider = page.getByTestId('centerLocationButton')
+  await expect(followsRider).toBeChecked()
+  await page.touchscreen.tap(300, 200)
+  await page.touchscreen.tap(300, 200)
+  await expect(followsRider).not.toBeChecked()
+  await app.advance(1)
+  await expect(page).toHaveURL(/\/$/)
+})
+
+test('a map whose look got lost on the way asks for it again', async ({ app, page }) => {
+  const isLost = page.waitForEvent('requestfailed', (request) => /style/.test(request.url()))
+  await page.route('**/style.json', (route) => route.abort(), { times: 1 })
+  await app.openSignedIn()
+  await isLost
+  await app.advance(5)
+  await expect(page.getByTestId(stop(station))).toBeAttached()
+})

@@ -1,5 +1,5 @@
 import * as SplashScreen from 'expo-splash-screen'
-import { useEffect, useState, type ReactNode } from 'react'
+import { useCallback, useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { Constants, IS_TESTING_ENVIRONMENT } from '@/app-core/configuration/Constants'
@@ -64,9 +64,13 @@ export function Map({
   const [region, setRegion] = useState({ latitude, longitude, ...DEFAULT_DELTAS })
   const [initialRegion] = useState(region)
 
-  useEffect(() => {
-    if (instance) onMapRef?.(instance)
-  }, [instance, onMapRef])
+  const takeInstance = useCallback(
+    (next: MapInstance | null) => {
+      if (next) onMapRef?.(next)
+      setInstance(next)
+    },
+    [onMapRef],
+  )
 
   const releaseRideCamera = () => {
     if (ActiveRequestCameraStore.cameraMode !== CameraMode.Idle) {
@@ -78,7 +82,7 @@ export function Map({
   return (
     <View {...unseen} style={styles.map} onStartShouldSetResponderCapture={releaseRideCamera}>
       <MapView
-        ref={setInstance}
+        ref={takeInstance}
         styleAddress={Constants.MAP_STYLE_URL}
         initialRegion={initialRegion}
         mapType={nativeMapType}
@@ -89,7 +93,7 @@ export function Map({
           onMapLoad?.()
           setTimeout(() => void SplashScreen.hideAsync(), splashMilliseconds)
         }}
-        onRegionChangeStart={() => setIsAnimating(true)}
+        onRegionChangeStart={isNearbyTransitIndicatorShown ? () => setIsAnimating(true) : undefined}
         onRegionChange={
           isReady && onRegionChange
             ? (moving) => onRegionChange(moving, getZoomLevel(moving.latitudeDelta))

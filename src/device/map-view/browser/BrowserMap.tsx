@@ -4,17 +4,20 @@ import { Map, type MapRef } from 'react-map-gl/maplibre'
 
 import { buildMapInstance, readRegion, toCorners } from './camera'
 import { addMapStyles } from './mapStyles'
+import { useStyleArrival } from './useStyleArrival'
 import { watchPresses } from './watchPresses'
-import type { MapInstance, MapViewProps } from '../types'
+import type { EdgePadding, MapInstance, MapViewProps } from '../types'
 
 const emptyStyle: MapLibrary.StyleSpecification = { version: 8, sources: {}, layers: [] }
+const noPadding: EdgePadding = { top: 0, right: 0, bottom: 0, left: 0 }
 
 /** The engine's map in the shape of the phones'. */
 export const buildBrowserMap = (library: typeof MapLibrary) => {
   addMapStyles()
 
   return function BrowserMap(props: MapViewProps) {
-    const { ref, initialRegion, styleAddress, mapPadding, isMovable = true, children } = props
+    const { ref, initialRegion, styleAddress, isMovable = true, children } = props
+    const { mapPadding = noPadding } = props
     const [map, setMap] = useState<MapLibrary.Map>()
     // The same function each time, or every rendering would set off another one.
     const noteMap = useCallback((instance: MapRef | null) => setMap(instance?.getMap()), [])
@@ -36,7 +39,18 @@ export const buildBrowserMap = (library: typeof MapLibrary) => {
       [map],
     )
     useEffect(() => map && keepSize(map), [map])
-    useEffect(() => void (mapPadding && map?.setPadding(mapPadding)), [map, mapPadding])
+    useEffect(() => {
+      // Even the same padding counts as a movement, which would render the map and pad it again.
+      if (map && !map.transform.isPaddingEqual(mapPadding)) map.setPadding(mapPadding)
+    }, [map, mapPadding])
+
+    const style = useStyleArrival(styleAddress)
+    useEffect(() => {
+      if (!map || !style.hasArrived) return
+      latest.current.onMapReady?.()
+      // Phones report where the camera came to rest at first, too.
+      latest.current.onRegionChangeComplete?.(readRegion(map))
+    }, [map, style.hasArrived])
 
     return (
       <Map
@@ -54,11 +68,7 @@ export const buildBrowserMap = (library: typeof MapLibrary) => {
         boxZoom={false}
         keyboard={false}
         ref={noteMap}
-        onLoad={({ target }) => {
-          props.onMapReady?.()
-          // Phones report where the camera came to rest at first, too.
-          props.onRegionChangeComplete?.(readRegion(target))
-        }}
+        {...style.events}
         onMoveStart={props.onRegionChangeStart}
         onMove={
           props.onRegionChange && (({ target }) => props.onRegionChange?.(readRegion(target)))

@@ -15,8 +15,9 @@ type Handlers = {
 /** Tells presses from long ones and from the double taps that zoom, as phones do. */
 export function watchPresses(map: Engine, { onPress, onLongPress }: Handlers) {
   let long: ReturnType<typeof setTimeout>
-  let single: ReturnType<typeof setTimeout>
+  let single: ReturnType<typeof setTimeout> | undefined
   let wasLong = false
+  let isSecond = false
   let lastTouch = -Infinity
 
   const toCoordinate = ({ lngLat }: MapMouseEvent | MapTouchEvent) => ({
@@ -31,9 +32,15 @@ export function watchPresses(map: Engine, { onPress, onLongPress }: Handlers) {
     const isOne = !isTouch || originalEvent.touches.length === 1
     clearTimeout(long)
     wasLong = false
+    // The engine may keep a second tap's click to itself, so the first ends here.
+    isSecond = single !== undefined
+    clearTimeout(single)
+    single = undefined
     // A marker has presses of its own.
     if (!isOne || originalEvent.target !== map.getCanvas()) return
     long = setTimeout(() => {
+      // A busy map tells of its movement too late.
+      if (map.dragPan.isActive()) return
       wasLong = true
       onLongPress(toCoordinate(event))
     }, longPressMilliseconds)
@@ -44,9 +51,11 @@ export function watchPresses(map: Engine, { onPress, onLongPress }: Handlers) {
   }
 
   const click = (event: MapMouseEvent) => {
-    clearTimeout(single)
-    if (wasLong || event.originalEvent.detail > 1) return
-    single = setTimeout(() => onPress(toCoordinate(event)), doubleTapMilliseconds)
+    if (wasLong || isSecond || event.originalEvent.detail > 1) return
+    single = setTimeout(() => {
+      single = undefined
+      onPress(toCoordinate(event))
+    }, doubleTapMilliseconds)
   }
 
   const ends = ['mouseup', 'touchend', 'touchcancel', 'movestart'] as const

@@ -1,0 +1,27 @@
+import type { Map as Engine } from 'maplibre-gl'
+import { useEffect, useRef, useState } from 'react'
+
+const retryMilliseconds = 5000
+
+/**
+ * Phones know how their map looks; here that comes over the network. What failed to come is asked for
+ * again, and the map counts as ready before its tiles are there: they may take long, or stay away.
+ */
+export function useStyleArrival(address?: string) {
+  const [hasArrived, setHasArrived] = useState(false)
+  const retry = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(retry.current), [])
+
+  const events = {
+    onStyleData: () => setHasArrived(true),
+    // Nothing else can fail before there is a style.
+    onError({ target }: { target: Engine }) {
+      clearTimeout(retry.current)
+      retry.current = setTimeout(
+        () => address && target.setStyle(address, { diff: false }),
+        retryMilliseconds,
+      )
+    },
+  }
+  return { hasArrived, events: hasArrived ? undefined : events }
+}
