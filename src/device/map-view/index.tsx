@@ -8,7 +8,11 @@ import NativeMap, {
   Polyline as NativePolyline,
   type MapType,
 } from 'react-native-maps'
-import Animated, { useAnimatedProps, type SharedValue } from 'react-native-reanimated'
+import Animated, {
+  useAnimatedProps,
+  useAnimatedStyle,
+  type SharedValue,
+} from 'react-native-reanimated'
 
 import type {
   GlidingMarkerProps,
@@ -40,7 +44,7 @@ export function MapView({
   ...rest
 }: MapViewProps) {
   const map = useRef<NativeMap>(null)
-  useImperativeHandle(ref, () => map.current as MapInstance)
+  useImperativeHandle(ref, () => map.current as MapInstance, [])
 
   return (
     <NativeMap
@@ -71,6 +75,8 @@ export function MapView({
   )
 }
 
+const isApple = Platform.OS === 'ios'
+
 const onItsFoot = { x: 0.5, y: 1 }
 const onItsMiddle = { x: 0.5, y: 0.5 }
 
@@ -81,7 +87,7 @@ const onItsMiddle = { x: 0.5, y: 0.5 }
 function place({ anchor, centerOffset, zIndex, style }: Partial<MarkerProps>) {
   const implied = centerOffset && (centerOffset.y < 0 ? onItsFoot : onItsMiddle)
   return {
-    anchor: Platform.OS === 'android' ? (anchor ?? implied) : anchor,
+    anchor: isApple ? anchor : (anchor ?? implied),
     centerOffset,
     zIndex: zIndex ?? StyleSheet.flatten(style)?.zIndex,
     style,
@@ -97,13 +103,30 @@ export const Marker = ({ name: _name, onPress, ...rest }: MarkerProps) => (
   />
 )
 
+type Rotation = GlidingMarkerProps['rotation']
+
+const readRotation = (rotation: Rotation = 0) => {
+  'worklet'
+  return typeof rotation === 'number' ? rotation : ((rotation as SharedValue<number>).get() ?? 0)
+}
+
+/** Apple's maps turn no markers, but show a body as it moves. */
+function TurningBody({ rotation, anchor = onItsMiddle, children }: GlidingMarkerProps) {
+  const turning = useAnimatedStyle(
+    () => ({ transform: [{ rotate: `${readRotation(rotation)}deg` }] }),
+    [rotation],
+  )
+  const transformOrigin = `${anchor.x * 100}% ${anchor.y * 100}%`
+  return <Animated.View style={[{ transformOrigin }, turning]}>{children}</Animated.View>
+}
+
 const TurningMarker = Animated.createAnimatedComponent(MarkerAnimated)
 
 /** Glides on the script thread, as the native marker knows no other way; turns without it. */
 export function GlidingMarker(props: GlidingMarkerProps) {
   const {
     coordinate,
-    rotation = 0,
+    rotation,
     name,
     glideMilliseconds: _time,
     onGlideStart: _onStart,
@@ -120,13 +143,7 @@ export function GlidingMarker(props: GlidingMarkerProps) {
       .start(({ finished }) => finished && onEnd()),
   )
 
-  const turning = useAnimatedProps(
-    () => ({
-      rotation:
-        typeof rotation === 'number' ? rotation : ((rotation as SharedValue<number>).get() ?? 0),
-    }),
-    [rotation],
-  )
+  const turning = useAnimatedProps(() => ({ rotation: readRotation(rotation) }), [rotation])
   return (
     <TurningMarker
       // The native marker draws its body once: what has no name is drawn anew at each target.
@@ -137,7 +154,9 @@ export function GlidingMarker(props: GlidingMarkerProps) {
       coordinate={region as never}
       animatedProps={turning}
       onPress={onPress && (() => onPress())}
-    />
+    >
+      {isApple ? <TurningBody {...props} /> : rest.children}
+    </TurningMarker>
   )
 }
 

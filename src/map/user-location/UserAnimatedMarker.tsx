@@ -21,6 +21,7 @@ export function UserAnimatedMarker({ coordinate, heading, size = 24 }: Props) {
       coordinate={coordinate}
       animationDuration={250}
       anchor={{ x: 0.5, y: heading ? (side - size / 2) / side : 0.5 }}
+      centerOffset={{ x: 0, y: heading ? (size - side) / 2 : 0 }}
       rotation={heading}
       zIndex={1000}
     >
