@@ -33,7 +33,7 @@ type Props = { onSettle: (settled: SettledRegion) => void; children: ReactNode }
 /** Renders when a screen says something new, not when the map or the sheet moves. */
 export const SharedMap = memo(function SharedMap({ onSettle, children }: Props) {
   const { register, unregister, mergedProps } = useMapPropsRegistry()
-  const [{ key, ...sheetProps }, setBottomSheetProps] = useState(firstSheetProps)
+  const [sheetProps, setBottomSheetProps] = useState(firstSheetProps)
   const { dimensions, isDesktop } = useDimensions()
   const sheetTop = useLiveNumber(dimensions.height)
 
@@ -65,6 +65,22 @@ export const SharedMap = memo(function SharedMap({ onSettle, children }: Props) 
     }),
     [register, unregister],
   )
+  // What is said of the map leaves the sheet as it is.
+  const sheet = useMemo(() => {
+    const { key, ...props } = sheetProps
+    return (
+      <AccessibleBottomSheet
+        key={key}
+        {...props}
+        style={[props.style, isDesktop && styles.aside]}
+        backgroundStyle={[styles.background, props.backgroundStyle]}
+        animatedHeight={sheetTop}
+      >
+        {children}
+      </AccessibleBottomSheet>
+    )
+  }, [sheetProps, isDesktop, sheetTop, children])
+
   const { isMapBottomSheetRepositioningEnabled, ...mapProps } = mergedProps
   const follow = useLift(Boolean(isMapBottomSheetRepositioningEnabled) && !isDesktop)
 
@@ -94,15 +110,7 @@ export const SharedMap = memo(function SharedMap({ onSettle, children }: Props) 
       <View pointerEvents="box-none" style={styles.header}>
         <PortalHost name={PortalHosts.MapHeader} />
       </View>
-      <AccessibleBottomSheet
-        key={key}
-        {...sheetProps}
-        style={[sheetProps.style, isDesktop && styles.aside]}
-        backgroundStyle={[styles.background, sheetProps.backgroundStyle]}
-        animatedHeight={sheetTop}
-      >
-        {children}
-      </AccessibleBottomSheet>
+      {sheet}
     </MapLayoutContext.Provider>
   )
 })
