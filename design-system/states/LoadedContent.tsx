@@ -6,6 +6,7 @@ import { st } from '@/locales'
 import { ContentState, contentStateOf, type LoadedData } from './contentState'
 import { EmptyView, type EmptyViewProps } from './EmptyView'
 import { ErrorView } from './ErrorView'
+import { RetryButton } from './RetryButton'
 import { Spinner } from './Spinner'
 import { Button } from '../buttons/Button'
 
@@ -34,6 +35,13 @@ export function LoadedContent<Data>({
     case ContentState.Loading:
       return placeholder ?? <Spinner size="large" style={styles.spinner} />
     case ContentState.Failed:
+      if (query.isPaused) {
+        return (
+          <View role="alert" style={styles.failed}>
+            <RetryButton isLoading={false} onRetryPress={() => void query.refetch()} />
+          </View>
+        )
+      }
       return (
         <View style={styles.failed}>
           <ErrorView style={styles.error} />

@@ -5,6 +5,7 @@ const error = new Error('no answer')
 test.each([
   ['loading', { data: undefined, error: null }],
   ['failed', { data: undefined, error }],
+  ['failed', { data: undefined, error: null, isPaused: true }],
   ['empty', { data: [], error: null }],
   ['filled', { data: ['trip'], error: null }],
   ['filled', { data: ['seen before a failed refresh'], error }],

@@ -6,6 +6,8 @@ export type LoadedData<Data> = {
   error: { message: string } | null
   refetch: () => unknown
   isFetching?: boolean
+  /** Whether it waits for a connection. */
+  isPaused?: boolean
 }
 
 export const ContentState = {
@@ -20,9 +22,9 @@ const hasNothing = (data: unknown) => Array.isArray(data) && data.length === 0
 
 /** Data once seen stay on screen: a later failure or a new attempt doesn't take them away. */
 export function contentStateOf<Data>(
-  { data, error }: Pick<LoadedData<Data>, 'data' | 'error'>,
+  { data, error, isPaused }: Pick<LoadedData<Data>, 'data' | 'error' | 'isPaused'>,
   isEmpty: (data: Data) => boolean = hasNothing,
 ): ContentState {
   if (data !== undefined) return isEmpty(data) ? ContentState.Empty : ContentState.Filled
-  return error ? ContentState.Failed : ContentState.Loading
+  return error || isPaused ? ContentState.Failed : ContentState.Loading
 }
