@@ -35,6 +35,7 @@ export function PageContainer({
 
   const side = Math.min(width - 48, widestPicture)
   const [isSmall, setSmall] = useState(false)
+  const [isMissing, setMissing] = useState(!imageSource)
   return (
     <ScrollView
       aria-hidden={!isFocused}
@@ -44,7 +45,7 @@ export function PageContainer({
       style={{ width }}
       contentContainerStyle={styles.page}
     >
-      {imageSource ? (
+      {!isMissing && (
         <Image
           source={{ uri: imageSource }}
           accessible
@@ -55,9 +56,11 @@ export function PageContainer({
           onLoad={({ nativeEvent: { source } }) => {
             if (source) setSmall(Math.max(source.width, source.height) < side)
           }}
+          // The text takes the place of a picture that can't be had.
+          onError={() => setMissing(true)}
           style={[styles.picture, { width: side, height: side }]}
         />
-      ) : null}
+      )}
       <Text ref={title} variant="headingXSmall" role="heading" aria-level={2}>
         {pageTitle}
       </Text>
