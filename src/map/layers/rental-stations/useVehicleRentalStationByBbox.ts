@@ -5,6 +5,7 @@ import type { MinimalGtfsVehicleRentalStation } from '@quillon/gtfs-client/recor
 import { Resources } from '@quillon/gtfs-client/vocabulary/resources'
 
 import { GtfsClientBuilder } from '@/app-core/clients/GtfsClientBuilder'
+import { readSeconds } from '@/app-core/clients/timeouts'
 import { StaleTime } from '@/app-core/queries/StaleTime'
 import type { MapRegion } from '@/device/map-view/types'
 
@@ -42,7 +43,8 @@ export function useVehicleRentalStationByBbox(
       minAllowedZoomLevel,
     ],
     async queryFn() {
-      const { data } = await GtfsClientBuilder.build().vehicleRentalStation.getStationsByArea({
+      const client = GtfsClientBuilder.build({ timeoutSeconds: readSeconds })
+      const { data } = await client.vehicleRentalStation.getStationsByArea({
         searchAreaLatitude: latitude,
         searchAreaLatitudeDelta: latitudeDelta,
         searchAreaLongitude: longitude,

@@ -5,6 +5,7 @@ import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 import { Resources } from '@quillon/gtfs-client/vocabulary/resources'
 
 import { GtfsClientBuilder } from '@/app-core/clients/GtfsClientBuilder'
+import { readSeconds } from '@/app-core/clients/timeouts'
 import { StaleTime } from '@/app-core/queries/StaleTime'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 
@@ -15,7 +16,8 @@ export function useRouteShapeList({ enabled = false }: { enabled?: boolean } = {
   return useQuery({
     queryKey: RouteShapeListQueryKey,
     async queryFn() {
-      const { data } = await GtfsClientBuilder.build().fixedRouteShape.getFixedRouteShapes()
+      const client = GtfsClientBuilder.build({ timeoutSeconds: readSeconds })
+      const { data } = await client.fixedRouteShape.getFixedRouteShapes()
       return data
     },
     enabled: enabled && AuthenticatorHelper.hasFeatureFlag(FeatureFlag.Multimodal),
