@@ -17,11 +17,9 @@ const platform = startPlatform()
 test('what an outage has kept from stores and screens comes once it is over', async () => {
   AppState.currentState = 'active'
   signIn(platform)
-  await platform.spoil({ kind: 'lost', path: '/v1/services' })
-  await platform.spoil({ kind: 'error', path: '/' })
+  await platform.spoil({ kind: 'lost', path: '/v1/services', times: 1 })
   await AuthenticatorHelper.refreshSessionStores(false)
-  await waitFor(() => expect(ApiStore.connected).toBe(false))
-  expect(ServiceStore.servicesMap.size).toBe(0)
+  expect([ApiStore.connected, ServiceStore.servicesMap.size]).toEqual([false, 0])
 
   const load = jest.fn().mockRejectedValueOnce(new Error('down')).mockResolvedValue('stops')
   const screen = new QueryObserver(queryClient, {
@@ -33,7 +31,6 @@ test('what an outage has kept from stores and screens comes once it is over', as
   await waitFor(() => expect(screen.getCurrentResult().isError).toBe(true))
 
   renderHook(useReloadAfterOutage)
-  await platform.mend()
   ApiStore.handleNetworkSuccess()
   await waitFor(() => expect(ServiceStore.servicesMap.size).toBe(1))
   expect(screen.getCurrentResult().data).toBe('stops')

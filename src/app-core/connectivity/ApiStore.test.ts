@@ -40,10 +40,16 @@ test('after a failed call the platform is asked every 5 seconds until it answers
   expect(platform.requests).toHaveLength(2)
 })
 
-test('calls without an answer are an outage only if the platform gives none either', async () => {
+test('an address that goes on giving no answer is one outage, not one after another', async () => {
   const store = new ApiStoreClass()
+  await store.handleMissingAnswer()
+  expect(store.connected).toBe(false)
+  await pass(5)
+  expect(store.connected).toBe(true)
+
   await Promise.all([store.handleMissingAnswer(), store.handleMissingAnswer()])
-  expect([store.connected, platform.requests]).toEqual([true, ['GET localhost:4000/']])
+  expect(store.connected).toBe(true)
+  expect(platform.requests).toHaveLength(2)
 
   await platform.spoil({ kind: 'error', status: 503 })
   await store.handleMissingAnswer()

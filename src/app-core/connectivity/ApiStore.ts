@@ -8,6 +8,8 @@ import { ClientBuilderHelper } from '../clients/ClientBuilderHelper'
 const second = 1000
 /** A probe answers soon or not at all. */
 const probeSeconds = 10
+/** For so long after an answered probe, a lost call is no proof of an outage. */
+const trustedMilliseconds = 5 * 60 * second
 
 /** Whether the platform can be reached. Once it can't, it is asked again and again until it answers. */
 export class ApiStoreClass {
@@ -18,22 +20,26 @@ export class ApiStoreClass {
   secondsUntilRetry = 0
   private retryTimeout: ReturnType<typeof setTimeout> | null = null
   private probe?: Promise<boolean>
+  private probeAnsweredAt = -Infinity
 
   constructor() {
-    makeAutoObservable<this, 'retryTimeout' | 'probe'>(this, {
+    makeAutoObservable<this, 'retryTimeout' | 'probe' | 'probeAnsweredAt'>(this, {
       name: false,
       retryInterval: false,
       retryTimeout: false,
       probe: false,
+      probeAnsweredAt: false,
     })
   }
 
   /**
-   * A call got no answer. That may be the trouble of its address alone, which no waiting mends, so
-   * the platform is asked before riders are told of an outage.
+   * A call got no answer. Soon after an outage that may be the trouble of its address alone, which no
+   * waiting mends: the platform is asked then before riders are told of another one.
    */
   async handleMissingAnswer() {
-    if (this.isOutageNews() && !(await this.isReachable())) this.handleNetworkError()
+    const isInDoubt = Date.now() - this.probeAnsweredAt < trustedMilliseconds
+    if (isInDoubt && this.isOutageNews() && (await this.isReachable())) return
+    this.handleNetworkError()
   }
 
   handleNetworkError() {
@@ -73,7 +79,11 @@ export class ApiStoreClass {
 
   /** Asks once for all who want to know. */
   private isReachable(): Promise<boolean> {
-    this.probe ??= askPlatform().finally(() => (this.probe = undefined))
+    this.probe ??= askPlatform().then((hasAnswered) => {
+      this.probe = undefined
+      if (hasAnswered) this.probeAnsweredAt = Date.now()
+      return hasAnswered
+    })
     return this.probe
   }
 
