@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 
-import { validateHost } from './hostTrust'
+import { isKeptHost, validateHost } from './hostTrust'
 import { Constants } from '../configuration/Constants'
 import { isText, listOf } from '../persistence/savedValues'
 import type { PersistedStore } from '../persistence/types'
@@ -8,7 +8,7 @@ import type { PersistedStore } from '../persistence/types'
 /** The API host that is used before any organisation is chosen, and when a region's is unknown. */
 export class HostStoreClass implements PersistedStore {
   readonly name = 'HostStore'
-  readonly keptFields = { host: isText, possibleHosts: listOf(isText) }
+  readonly keptFields = { host: isKeptHost, possibleHosts: listOf(isText) }
 
   host = Constants.API_HOST
   /** Offered by the developers' host screen. */

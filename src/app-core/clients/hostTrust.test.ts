@@ -1,5 +1,5 @@
 import { HostStoreClass } from './HostStore'
-import { isHostTrusted, validateHost } from './hostTrust'
+import { isHostTrusted, isKeptHost, validateHost } from './hostTrust'
 import { Constants } from '../configuration/Constants'
 
 test.each([
@@ -14,7 +14,7 @@ test.each([
   expect(isHostTrusted(host, ['.ferrow.example', '.localhost'])).toBe(isTrusted)
 })
 
-test('an untrusted host is never stored, a trusted one in lower case and once', () => {
+test('an untrusted host is neither stored nor restored, a trusted one in lower case and once', () => {
   const store = new HostStoreClass()
   store.setHost('HTTP://Hills.localhost:4000')
   store.setHost('http://hills.localhost:4000')
@@ -22,6 +22,8 @@ test('an untrusted host is never stored, a trusted one in lower case and once', 
     host: 'http://hills.localhost:4000',
     possibleHosts: ['http://hills.localhost:4000'],
   })
+  expect(isKeptHost(store.host)).toBe(true)
+  expect(isKeptHost('https://evil.com')).toBe(false)
   store.setHost('https://evil.com/.localhost')
   expect(store.host).toBe(Constants.API_HOST)
   expect(validateHost(Constants.API_HOST)).toBe(Constants.API_HOST)

@@ -1,5 +1,6 @@
 import { Constants } from '../configuration/Constants'
 import { Logger } from '../logging/Logger'
+import { isText } from '../persistence/savedValues'
 
 const loopbackName = /^(.+\.)?localhost$|^127\.0\.0\.1$/
 
@@ -24,3 +25,7 @@ export function validateHost(host: string): string {
   Logger.warn('Untrusted API host', { extra: { host: lowerCased } })
   return Constants.API_HOST
 }
+
+/** A host that an older version of the app has kept may have lost its trust since. */
+export const isKeptHost = (saved: unknown): saved is string =>
+  isText(saved) && validateHost(saved) === saved

@@ -11,7 +11,7 @@ import { present } from './present'
 import { RiderMeQueryKey } from './riderMeQuery'
 import { sessionRecords } from './sessionRecords'
 import { connection } from '../clients/connection'
-import { validateHost } from '../clients/hostTrust'
+import { isKeptHost, validateHost } from '../clients/hostTrust'
 import { Constants } from '../configuration/Constants'
 import { Logger } from '../logging/Logger'
 import { isRecord, isText, listOf, orNull } from '../persistence/savedValues'
@@ -28,7 +28,7 @@ export class SessionState implements PersistedStore {
     permissions: orNull(listOf(isText)),
     rider: orNull(isRecord),
     orgLoginDataList: listOf(isLogin),
-    regionalHost: orNull(isText),
+    regionalHost: orNull(isKeptHost),
   }
   readonly recordStorage = sessionRecords
 
