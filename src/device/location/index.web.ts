@@ -1,3 +1,6 @@
+import { buildPoint, type Point } from '@quillon/geometry/geoJson'
+import { distance } from '@quillon/geometry/measures'
+
 import type { DeviceLocation, DevicePosition, LocationPermission } from './types'
 
 /** Some browsers grant single uses and go on calling the permission undecided. */
@@ -45,9 +48,16 @@ export const deviceLocation: DeviceLocation = {
   getCurrentPosition: ({ isHighAccuracy, timeInterval }) =>
     getCurrentPosition({ enableHighAccuracy: isHighAccuracy, maximumAge: timeInterval }),
 
-  async watchPosition({ isHighAccuracy, timeInterval }, onPosition, onError) {
+  async watchPosition({ isHighAccuracy, distanceInterval, timeInterval }, onPosition, onError) {
+    let last: Point | undefined
     const watch = navigator.geolocation.watchPosition(
-      (position) => onPosition(toPosition(position)),
+      (position) => {
+        // Browsers tell one every second, and of a rider who stands still a slightly different one.
+        const place = buildPoint(position.coords.longitude, position.coords.latitude)
+        if (last && distance(last, place, { round: false }) < distanceInterval) return
+        last = place
+        onPosition(toPosition(position))
+      },
       onError,
       { enableHighAccuracy: isHighAccuracy, maximumAge: timeInterval },
     )
