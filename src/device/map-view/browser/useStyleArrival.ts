@@ -14,13 +14,11 @@ export function useStyleArrival(address?: string) {
 
   const events = {
     onStyleData: () => setHasArrived(true),
-    // Nothing else can fail before there is a style.
-    onError({ target }: { target: Engine }) {
+    // Nothing else can fail before there is a style, but a browser that can't draw has no map at all.
+    onError({ target: map }: { target: Engine | null }) {
+      if (!map || !address) return
       clearTimeout(retry.current)
-      retry.current = setTimeout(
-        () => address && target.setStyle(address, { diff: false }),
-        retryMilliseconds,
-      )
+      retry.current = setTimeout(() => map.setStyle(address, { diff: false }), retryMilliseconds)
     },
   }
   return { hasArrived, events: hasArrived ? undefined : events }
