@@ -1,4 +1,5 @@
 import { showAlert } from '@/device/alert'
+import { appSettings } from '@/device/app-settings'
 import { deviceLocation } from '@/device/location'
 import type { DevicePosition } from '@/device/location/types'
 
@@ -37,6 +38,15 @@ test.each([
     explains: jest.mocked(showAlert).mock.calls.length,
     asks: device.requestPermission.mock.calls.length,
   }).toEqual(told)
+})
+
+test('settings that the app can’t open are explained', async () => {
+  jest.clearAllMocks()
+  jest.replaceProperty(appSettings, 'canOpen', false)
+  await new LocationStoreClass().tryToDirectToAppSettings()
+  expect(showAlert).toHaveBeenCalledWith(expect.any(String), expect.any(String), [
+    expect.objectContaining({ text: 'Cancel' }),
+  ])
 })
 
 test('a position that is known is given out only while the app may know it', async () => {

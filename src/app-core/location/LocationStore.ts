@@ -113,6 +113,7 @@ export class LocationStoreClass implements PersistedStore {
   }
 
   async tryToDirectToAppSettings(): Promise<void> {
+    if (!appSettings.canOpen) return this.explainSettings()
     try {
       await appSettings.open()
     } catch (error) {
