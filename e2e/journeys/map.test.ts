@@ -63,8 +63,12 @@ test('two quick taps look closer, and select no place', async ({ app, page }) =>
   await app.openSignedIn()
   const followsRider = page.getByTestId('centerLocationButton')
   await expect(followsRider).toBeChecked()
+  await expect(page.getByTestId(stop(station))).toBeAttached()
+  // A busy machine may take long between the two.
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000))
   await page.touchscreen.tap(300, 200)
   await page.touchscreen.tap(300, 200)
+  await page.clock.resume()
   await expect(followsRider).not.toBeChecked()
   await app.advance(1)
   await expect(page).toHaveURL(/\/$/)
