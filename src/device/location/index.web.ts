@@ -6,8 +6,10 @@ import type { DeviceLocation, DevicePosition, LocationPermission } from './types
 /** Some browsers grant single uses and go on calling the permission undecided. */
 let wasGranted = false
 
+const readStatus = async () => navigator.permissions?.query({ name: 'geolocation' })
+
 async function getPermission(): Promise<LocationPermission> {
-  const status = await navigator.permissions?.query({ name: 'geolocation' })
+  const status = await readStatus()
   return {
     granted: status?.state === 'granted' || (status?.state !== 'denied' && wasGranted),
     canAskAgain: status?.state !== 'denied',
@@ -35,8 +37,13 @@ export const deviceLocation: DeviceLocation = {
   getPermission,
 
   async requestPermission() {
+    const status = await readStatus()
+    // The position itself may take long after the rider's answer.
+    const answer = new Promise((resolve) => {
+      status?.addEventListener('change', resolve, { once: true })
+    })
     // Only asking for a position makes the browser ask the rider.
-    await getCurrentPosition().catch(() => undefined)
+    await Promise.race([answer, getCurrentPosition().catch(() => undefined)])
     return getPermission()
   },
 
