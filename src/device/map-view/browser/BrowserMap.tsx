@@ -47,9 +47,15 @@ export const buildBrowserMap = (library: typeof MapLibrary) => {
     const style = useStyleArrival(styleAddress)
     useEffect(() => {
       if (!map || !style.hasArrived) return
-      latest.current.onMapReady?.()
-      // Phones report where the camera came to rest at first, too.
-      latest.current.onRegionChangeComplete?.(readRegion(map))
+      const begin = () => {
+        latest.current.onMapReady?.()
+        // Phones report where the camera came to rest at first, too.
+        latest.current.onRegionChangeComplete?.(readRegion(map))
+      }
+      // Nobody need ask what lies where the camera is only passing.
+      if (!map.isMoving()) return begin()
+      map.once('moveend', begin)
+      return () => void map.off('moveend', begin)
     }, [map, style.hasArrived])
 
     return (
