@@ -95,6 +95,18 @@ test('a refused change is taken back, and takes nothing along that was accepted 
   await waitFor(() => expect(favorites.names()).toEqual(['Home', 'Work', 'Westside Gym', 'School']))
 })
 
+test('a favourite that another device has removed can be removed here, too', async () => {
+  const favorites = openFavorites()
+  await act(() => favorites.now.addFavorite.mutateAsync(school))
+  const { id } = favorites.now.findByAddressOrName(school.address)!
+  const { favoriteLocations } = signIn(platform).agency
+  favoriteLocations.where({ type: 'school' }).forEach((each) => favoriteLocations.remove(each))
+
+  await act(() => favorites.now.deleteFavorite.mutateAsync(id))
+  expect(showAlert).not.toHaveBeenCalled()
+  expect(favorites.now.findById(id)).toBeUndefined()
+})
+
 test('a favourite has its new name at once, and the old one again when that is refused', async () => {
   const { favoriteLocations } = signIn(platform).agency
   const [gym] = favoriteLocations.where({ type: 'gym' })

@@ -1,4 +1,5 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { isAxiosError } from 'axios'
 
 import type { NewFavoriteLocation } from '@quillon/api-client/client/favoriteLocations'
 import type { FavoriteLocation } from '@quillon/api-client/records/favoriteLocation'
@@ -54,7 +55,12 @@ export function useDeleteFavoriteLocation() {
   const queryClient = useQueryClient()
   return useMutation({
     async mutationFn(id: string) {
-      await getResource().del(id)
+      try {
+        await getResource().del(id)
+      } catch (error) {
+        // Another device may have removed it, or an earlier try whose answer got lost.
+        if (!isAxiosError(error) || error.response?.status !== 404) throw error
+      }
       return id
     },
     ...createOptimisticMutation<FavoriteLocation, string, string>({
