@@ -1,10 +1,13 @@
+import { QueryClientProvider } from '@tanstack/react-query'
 import { Stack } from 'expo-router'
 import { act, fireEvent, renderRouter, screen, waitFor } from 'expo-router/testing-library'
 import { Text } from 'react-native'
 
+import { queryClient } from '@/app-core/queries/queryClient'
 import { routeBack } from '@/app-core/routing/navigation'
 import { useRouterReadiness } from '@/app-core/routing/routerReadiness'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import * as phoneLoading from '@/design-system/phone/loadPhones'
 import { showAlert } from '@/device/alert'
 import { startPlatform } from '@/testing/startPlatform'
 
@@ -30,7 +33,11 @@ const Start = () => <Text>{useAuthScreen().organization.name}</Text>
 
 function Layout() {
   useRouterReadiness()
-  return <Stack />
+  return (
+    <QueryClientProvider client={queryClient}>
+      <Stack />
+    </QueryClientProvider>
+  )
 }
 
 let app: ReturnType<typeof renderRouter>
@@ -67,7 +74,7 @@ async function requestCode(address: string) {
 }
 
 beforeEach(async () => {
-  jest.clearAllMocks()
+  jest.restoreAllMocks()
   AuthenticatorHelper.clear()
   AuthenticatorHelper.clearOrgLoginDataList()
   await platform.mend()
@@ -169,6 +176,13 @@ test('who said no to messages gets none, and gets in even if that can’t be wri
   await isAt('/')
   expect(lastAlert()?.[0]).toBe('Something went wrong')
   expect(platform.requests).toContainEqual(expect.stringContaining('PATCH'))
+})
+
+test('the field for the number comes, too, when its script got lost on the way', async () => {
+  queryClient.clear()
+  jest.spyOn(phoneLoading, 'loadPhones').mockRejectedValueOnce(new Error('Loading module failed'))
+  open('/auth/phone-number')
+  expect(await screen.findByLabelText('Enter your phone number')).toBeTruthy()
 })
 
 test('an address can name an organisation that the edition doesn’t list', async () => {

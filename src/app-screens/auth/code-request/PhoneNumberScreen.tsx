@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
+import { StyleSheet } from 'react-native'
 
 import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 
@@ -7,9 +8,9 @@ import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { routeTo } from '@/app-core/routing/navigation'
 import { useSingleRun } from '@/design-system/buttons/useSingleRun'
-import { loadPhones } from '@/design-system/phone/loadPhones'
 import { PhoneNumberField } from '@/design-system/phone/PhoneNumberField'
 import { AnimatedShimmer } from '@/design-system/shimmer/AnimatedShimmer'
+import { LoadedContent } from '@/design-system/states/LoadedContent'
 import { showAlert } from '@/device/alert'
 import { st } from '@/locales'
 
@@ -31,7 +32,7 @@ export const PhoneNumberScreen = observer(function PhoneNumberScreen() {
 
   // Whoever comes back wants to mend the number, not to type it and to say no again.
   const answered = data?.inputType === 'phoneNumber' ? data : undefined
-  const { start, phoneNumber, setPhoneNumber } = usePhoneNumber({
+  const { phones, field, phoneNumber, setPhoneNumber } = usePhoneNumber({
     typed: answered?.inputValue || undefined,
     country: defaultCountry,
   })
@@ -43,8 +44,12 @@ export const PhoneNumberScreen = observer(function PhoneNumberScreen() {
   )
 
   async function submit() {
-    const { isPhoneNumber } = await loadPhones()
-    if (!isPhoneNumber(phoneNumber)) {
+    if (!phones.data) {
+      // Nor is the field there yet.
+      await phones.refetch()
+      return
+    }
+    if (!phones.data.isPhoneNumber(phoneNumber)) {
       setError(texts.phoneAlertContent())
       showAlert(
         texts.phoneAlertTitle(),
@@ -82,23 +87,23 @@ export const PhoneNumberScreen = observer(function PhoneNumberScreen() {
       checkboxChecked={allowNotifications}
       onCheckboxChange={setAllowNotifications}
     >
-      {start ? (
-        <PhoneNumberField
-          key={start.id}
-          hideLabel
-          label={texts.phoneNumberDescription()}
-          initialValue={start.text}
-          country={defaultCountry?.toLowerCase()}
-          error={error}
-          // The alert has said it.
-          shouldAnnounceError={false}
-          onChange={setPhoneNumber}
-          onSubmit={() => void run(submit)}
-          textInputProps={stepInputProps}
-        />
-      ) : (
-        <AnimatedShimmer style={{ height: 60, borderRadius: 12 }} />
-      )}
+      <LoadedContent query={phones} placeholder={<AnimatedShimmer style={styles.placeholder} />}>
+        {() => (
+          <PhoneNumberField
+            key={field.key}
+            hideLabel
+            label={texts.phoneNumberDescription()}
+            initialValue={field.initialValue}
+            country={defaultCountry?.toLowerCase()}
+            error={error}
+            // The alert has said it.
+            shouldAnnounceError={false}
+            onChange={setPhoneNumber}
+            onSubmit={() => void run(submit)}
+            textInputProps={stepInputProps}
+          />
+        )}
+      </LoadedContent>
       {enableEmailAuthentication && !data?.isSsoVerification && (
         <OtherWayButton
           text={texts.switchToEmail()}
@@ -108,3 +113,5 @@ export const PhoneNumberScreen = observer(function PhoneNumberScreen() {
     </LoginInputForm>
   )
 })
+
+const styles = StyleSheet.create({ placeholder: { height: 60, borderRadius: 12 } })

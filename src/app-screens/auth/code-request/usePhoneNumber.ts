@@ -1,7 +1,11 @@
+import { useQuery } from '@tanstack/react-query'
 import { useEffect, useState } from 'react'
 
+import { loadPhones } from '@/design-system/phone/loadPhones'
+import { LocalizationPhoneHelper } from '@/design-system/phone/LocalizationPhoneHelper'
+import { LanguageHelper } from '@/locales/LanguageHelper'
+
 import { AndroidPhoneHelper } from './AndroidPhoneHelper'
-import { getFirstPhoneNumber } from './getFirstPhoneNumber'
 
 type Known = {
   /** What the rider has typed on an earlier visit. */
@@ -9,26 +13,36 @@ type Known = {
   country: string | null | undefined
 }
 
-/** The number that is being typed, with what the field starts from. */
+/** The number that is being typed, with what its field starts from. */
 export function usePhoneNumber({ typed, country }: Known) {
-  /** A field takes its text only once, so another start makes another field. */
-  const [start, setStart] = useState<{ id: 'direct' | 'hint'; text: string } | undefined>(
-    typed ? { id: 'direct', text: typed } : undefined,
-  )
-  const [phoneNumber, setPhoneNumber] = useState(typed ?? '')
+  const phones = useQuery({
+    queryKey: ['phones'],
+    queryFn: loadPhones,
+    staleTime: Infinity,
+    structuralSharing: false,
+  })
+  const [hint, setHint] = useState<string>()
+  const [entered, setEntered] = useState<string>()
 
   useEffect(() => {
     // The phone's own number is no news to who has typed another.
     if (typed) return
-    const begin = (id: 'direct' | 'hint', text: string) => {
-      setStart((present) => (id === 'direct' && present ? present : { id, text }))
-      setPhoneNumber((present) => (id === 'direct' && present ? present : text))
-    }
-    void getFirstPhoneNumber(country).then((text) => begin('direct', text))
-    void AndroidPhoneHelper.getPhoneNumberHint().then((hint) => hint && begin('hint', hint))
-    // The step keeps what it opened with.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [])
+    void AndroidPhoneHelper.getPhoneNumberHint().then((ownNumber) => {
+      if (!ownNumber) return
+      setHint(ownNumber)
+      setEntered(undefined)
+    })
+  }, [typed])
 
-  return { start, phoneNumber, setPhoneNumber }
+  const callingCode =
+    (country && phones.data?.callingCodeOf(country)) ||
+    LocalizationPhoneHelper.getCallingCode(LanguageHelper.getCurrentLanguageCode())
+  const initialValue = typed ?? hint ?? callingCode
+  return {
+    phones,
+    /** A field takes its first text only once, so that the phone's own number needs another field. */
+    field: { key: hint ? 'hint' : 'direct', initialValue },
+    phoneNumber: entered ?? initialValue,
+    setPhoneNumber: setEntered,
+  }
 }
