@@ -1,8 +1,7 @@
 import { useRef, useState } from 'react'
-import { KeyboardAvoidingView, StyleSheet, View, type ScrollView } from 'react-native'
+import { StyleSheet, View, type ScrollView } from 'react-native'
 
 import { routeBack } from '@/app-core/routing/navigation'
-import { OsType, platformKind } from '@/device/platform-kind'
 import { st } from '@/locales'
 
 import {
@@ -58,35 +57,29 @@ function AddressForm({
   if (typeof chosen === 'string' && chosen !== country) setCountry(chosen)
 
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      enabled={platformKind === OsType.iOS}
-      style={styles.screen}
+    <LargeTitleScrollView
+      ref={scroller}
+      title={label}
+      isDismissible
+      scrollViewProps={{ contentContainerStyle: styles.content }}
     >
-      <LargeTitleScrollView
-        ref={scroller}
-        title={label}
-        isDismissible
-        scrollViewProps={{ contentContainerStyle: styles.content }}
-      >
-        <Form style={styles.form}>
-          <LoadedContent query={query} placeholder={<Outline />}>
-            {(loaded) => (
-              <>
-                <FormFieldsBuilder
-                  fields={loaded}
-                  control={control}
-                  errors={formState.errors}
-                  scrollToTop={() => scroller.current?.scrollTo({ y: 0, animated: true })}
-                />
-                <FieldError touched error={error} />
-                <Button text={st.common.done()} onPress={handleSubmit} style={styles.done} />
-              </>
-            )}
-          </LoadedContent>
-        </Form>
-      </LargeTitleScrollView>
-    </KeyboardAvoidingView>
+      <Form style={styles.form}>
+        <LoadedContent query={query} placeholder={<Outline />}>
+          {(loaded) => (
+            <>
+              <FormFieldsBuilder
+                fields={loaded}
+                control={control}
+                errors={formState.errors}
+                scrollToTop={() => scroller.current?.scrollTo({ y: 0, animated: true })}
+              />
+              <FieldError touched error={error} />
+              <Button text={st.common.done()} onPress={handleSubmit} style={styles.done} />
+            </>
+          )}
+        </LoadedContent>
+      </Form>
+    </LargeTitleScrollView>
   )
 }
 
@@ -99,7 +92,6 @@ const Outline = () => (
 )
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   content: { gap: 20, paddingBottom: 20 },
   form: { flex: 1, paddingHorizontal: 16 },
   outline: { gap: 20 },

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { KeyboardAvoidingView, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { screenStyles } from './screenStyles'
 import { ScreenHeader, type ScreenHeaderProps } from '../headers/ScreenHeader'
@@ -9,7 +9,10 @@ export type LargeTitleScrollWrapperProps = ScreenHeaderProps & {
   style?: StyleProp<ViewStyle>
 }
 
-/** A fixed header row, where the title fades in once the large one is gone, over the screen's body. */
+/**
+ * A fixed header row, where the title fades in once the large one is gone, over the screen's body. The
+ * body ends where a phone's keyboard begins: Android no longer makes room for it either.
+ */
 export const LargeTitleScrollWrapper = ({
   children,
   style,
@@ -17,6 +20,8 @@ export const LargeTitleScrollWrapper = ({
 }: LargeTitleScrollWrapperProps) => (
   <View style={style}>
     <ScreenHeader {...header} />
-    <View style={screenStyles.body}>{children}</View>
+    <KeyboardAvoidingView behavior="padding" style={screenStyles.body}>
+      {children}
+    </KeyboardAvoidingView>
   </View>
 )

@@ -1,7 +1,7 @@
 import * as SplashScreen from 'expo-splash-screen'
 import { observer } from 'mobx-react-lite'
 import { useMemo, useState } from 'react'
-import { FlatList, StyleSheet, View } from 'react-native'
+import { FlatList, KeyboardAvoidingView, StyleSheet, View } from 'react-native'
 
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { TextField } from '@/design-system/fields/TextField'
@@ -42,7 +42,11 @@ export const SelectOrganizationScreen = observer(function SelectOrganizationScre
   const logins = AuthenticatorHelper.getOrgLoginDataList()
   const terms = AuthenticatorHelper.globalApp?.terms ?? defaultTerms
   return (
-    <View style={styles.screen} onLayout={() => void SplashScreen.hideAsync()}>
+    <KeyboardAvoidingView
+      behavior="padding"
+      onLayout={() => void SplashScreen.hideAsync()}
+      style={styles.screen}
+    >
       {isLoading || isSkipped ? (
         <Spinner style={styles.spinner} />
       ) : (
@@ -95,7 +99,7 @@ export const SelectOrganizationScreen = observer(function SelectOrganizationScre
           )}
         />
       )}
-    </View>
+    </KeyboardAvoidingView>
   )
 })
 

@@ -75,7 +75,8 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     position: 'absolute',
     zIndex: 1,
-    opacity: 0.01,
+    // iPhones let touches through whatever is fainter than a hundredth, and round that down.
+    opacity: 0.02,
     backgroundColor: 'transparent',
   },
   fieldText: {
