@@ -6,6 +6,7 @@ import { Logger } from '@/app-core/logging/Logger'
 import { routeTo } from '@/app-core/routing/navigation'
 import { useSingleRun } from '@/design-system/buttons/useSingleRun'
 import { TextField } from '@/design-system/fields/TextField'
+import { useIsOpen } from '@/design-system/screen/useIsOpen'
 import { showAlert } from '@/device/alert'
 import { st } from '@/locales'
 
@@ -15,7 +16,6 @@ import { requestCode } from './requestCode'
 import { stepInputProps } from './stepInputProps'
 import { useAuthScreen, type AuthStepData } from '../AuthScreenProvider'
 import { isEmailAddress } from '../rules/isEmailAddress'
-import { useIsOpen } from '../useIsOpen'
 
 const texts = st.screens.setEmail
 

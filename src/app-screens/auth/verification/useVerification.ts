@@ -9,12 +9,12 @@ import { Logger } from '@/app-core/logging/Logger'
 import { dismissTo, routeTo } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { useSingleRun } from '@/design-system/buttons/useSingleRun'
+import { useIsOpen } from '@/design-system/screen/useIsOpen'
 
 import { LoginVerifier } from './LoginVerifier'
 import { UserMeHelper } from '../../profile/queries/UserMeHelper'
 import type { AuthStepData } from '../AuthScreenProvider'
 import { getTopicsToWrite } from '../rules/getTopicsToWrite'
-import { useIsOpen } from '../useIsOpen'
 
 type Options = { data: AuthStepData; organization: LinkedOrganization; onRefused: () => void }
 

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useState } from 'react'
 import { ActivityIndicator, StyleSheet } from 'react-native'
 
 import type { FavoriteLocation } from '@quillon/api-client/records/favoriteLocation'
@@ -9,6 +9,7 @@ import { Logger } from '@/app-core/logging/Logger'
 import { useFavorites } from '@/app-screens/favorites/queries/FavoritesProvider'
 import { IconCircle } from '@/design-system/icons/IconCircle'
 import { ListItemButton } from '@/design-system/rows/ListItemButton'
+import { useIsOpen } from '@/design-system/screen/useIsOpen'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { st } from '@/locales'
 
@@ -44,14 +45,7 @@ export function ToggleFavouriteListItemButton({
   const [isAdding, setIsAdding] = useState(false)
   const isFavorite = Boolean(favorite) || isAdding
   const isBusy = isLoading || addFavorite.isPending || deleteFavorite.isPending
-
-  const isShown = useRef(false)
-  useEffect(() => {
-    isShown.current = true
-    return () => {
-      isShown.current = false
-    }
-  }, [])
+  const isOpen = useIsOpen()
 
   const add = async () => {
     onFavoriteChange?.(true)
@@ -62,7 +56,7 @@ export function ToggleFavouriteListItemButton({
       onFavoriteAddComplete?.(added)
     } catch (error) {
       Logger.error('Error while adding favorite location', { error })
-      if (isShown.current) onFavoriteChange?.(false)
+      if (isOpen()) onFavoriteChange?.(false)
     }
     setIsAdding(false)
   }
@@ -72,7 +66,7 @@ export function ToggleFavouriteListItemButton({
       await deleteFavorite.mutateAsync(id)
     } catch (error) {
       Logger.error('Error while removing favorite location', { error })
-      if (isShown.current) onFavoriteChange?.(true)
+      if (isOpen()) onFavoriteChange?.(true)
     }
   }
 
