@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react'
+import { useCallback, useEffect, useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
@@ -8,9 +8,11 @@ import { Logger } from '@/app-core/logging/Logger'
 import { routeDismiss } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { Button } from '@/design-system/buttons/Button'
+import { useSingleRun } from '@/design-system/buttons/useSingleRun'
 import { GlyphIconWrapper, type GlyphName } from '@/design-system/icons/GlyphIconWrapper'
 import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { ListItem } from '@/design-system/rows/ListItem'
+import { useIsOpen } from '@/design-system/screen/useIsOpen'
 import { Heading } from '@/design-system/text/Heading'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { st } from '@/locales'
@@ -34,9 +36,10 @@ export function ShareLiveLocationScreen({ returnTo, isDismissable = false }: Pro
   const { isLocationEnabled, isLocationServicesEnabled, isPermissionsRequestBlocked } =
     useLocationStateVerification()
   const onlySettingsHelp = isPermissionsRequestBlocked || !isLocationServicesEnabled
-  const [isAsking, setIsAsking] = useState(false)
+  const { isBusy, run } = useSingleRun()
   const { top, bottom } = useSafeAreaInsetsWithDefault({ top: 16 })
 
+  const isOpen = useIsOpen()
   const isClosed = useRef(false)
   const close = useCallback(() => {
     if (isClosed.current) return
@@ -48,11 +51,9 @@ export function ShareLiveLocationScreen({ returnTo, isDismissable = false }: Pro
   }, [isLocationEnabled, close])
 
   async function answer() {
-    setIsAsking(true)
     if (onlySettingsHelp) await LocationStore.tryToDirectToAppSettings()
     else await askForPermission()
-    setIsAsking(false)
-    if (!isDismissable) close()
+    if (!isDismissable && isOpen()) close()
   }
 
   if (isLocationEnabled) return null
@@ -75,8 +76,8 @@ export function ShareLiveLocationScreen({ returnTo, isDismissable = false }: Pro
       </View>
       <Button
         text={onlySettingsHelp ? st.screens.permissions.openSettings() : st.common.buttonContinue()}
-        isLoading={isAsking}
-        onPress={() => void answer()}
+        isLoading={isBusy}
+        onPress={() => void run(answer)}
       />
       {isDismissable && (
         <Button variant="tertiaryAlternate" text={st.common.close()} onPress={close} />

@@ -90,6 +90,17 @@ test('any answer closes the screen that opened by itself, once', async () => {
   expect(jest.mocked(routeDismiss).mock.calls).toEqual([['/poi']])
 })
 
+test('who has left the screen before answering stays where they are', async () => {
+  await allow(false)
+  device.requestPermission.mockResolvedValue({ granted: false, canAskAgain: true })
+  const { unmount } = render(<ShareLiveLocationScreen />)
+  fireEvent.press(screen.getByText('Continue'))
+  unmount()
+  await pass(0)
+  expect(device.requestPermission).toHaveBeenCalled()
+  expect(routeDismiss).not.toHaveBeenCalled()
+})
+
 test('one that the rider opened stays until the location is on', async () => {
   await allow(false, false)
   render(<ShareLiveLocationScreen isDismissable />)
