@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { HostStore } from '@/app-core/clients/HostStore'
 import { Button } from '@/design-system/buttons/Button'
+import { useSingleRun } from '@/design-system/buttons/useSingleRun'
 import { TextField } from '@/design-system/fields/TextField'
 import { column } from '@/design-system/layout/column'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
@@ -17,13 +18,7 @@ const texts = st.screens.developerHostSelect
 /** Points the app at another server of the platform. */
 export const HostSelectScreen = observer(function HostSelectScreen() {
   const [host, setHost] = useState(HostStore.getHost())
-  const [isApplying, setApplying] = useState(false)
-
-  async function apply() {
-    setApplying(true)
-    await applyHost(host)
-    setApplying(false)
-  }
+  const { isBusy, run } = useSingleRun()
 
   return (
     <LargeTitleScrollView isDismissible title={texts.title()}>
@@ -33,15 +28,15 @@ export const HostSelectScreen = observer(function HostSelectScreen() {
           label={texts.hostFieldLabel()}
           placeholder={HostStore.getHost()}
           forcedValue={host}
-          onChange={(text) => setHost(text.toLocaleLowerCase())}
+          onChange={(text) => setHost(text.toLowerCase())}
           keyboardType="url"
           autoCapitalize="none"
           autoCorrect={false}
         />
         <Button
           text={st.common.buttonConfirm()}
-          isLoading={isApplying}
-          onPress={() => void apply()}
+          isLoading={isBusy}
+          onPress={() => void run(() => applyHost(host))}
         />
         {HostStore.getPossibleHosts().map((known) => (
           <Button
