@@ -11,12 +11,11 @@ import type { UseTurningHeading } from './types'
 
 /** Between two compass readings the rotation sensor tells the turns, without the script thread. */
 export const useTurningHeading: UseTurningHeading = (isWatching) => {
-  const rotation = useAnimatedSensor(SensorType.ROTATION)
-  const { sensor } = rotation
-  // The library finds out after the first render and doesn't say so.
-  const [isSensorAvailable, setIsSensorAvailable] = useState(false)
+  const { sensor, isAvailable: isSensorAvailable } = useAnimatedSensor(SensorType.ROTATION)
+  // The library finds out after the first render, and tells only a later one.
+  const [, renderAgain] = useState(false)
   // eslint-disable-next-line react-hooks/set-state-in-effect -- there is no event to wait for
-  useEffect(() => setIsSensorAvailable(rotation.isAvailable), [rotation])
+  useEffect(() => renderAgain(true), [])
 
   const heading = useSharedValue<number | null>(null)
   const compass = useSharedValue<number | null>(null)
