@@ -5,6 +5,9 @@ import type { DeviceLocation, PositionPrecision } from './types'
 const toOptions = ({ isHighAccuracy, ...intervals }: PositionPrecision) => ({
   ...intervals,
   accuracy: isHighAccuracy ? Location.Accuracy.High : Location.Accuracy.Balanced,
+  // Android would ask to switch on the position by network, again at each return to the app; the
+  // dialog's own end is such a return.
+  mayShowUserSettingsDialog: false,
 })
 
 export const deviceLocation: DeviceLocation = {
