@@ -1,32 +1,29 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 
-import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
-import { Logger } from '@/app-core/logging/Logger'
 import { routeTo } from '@/app-core/routing/navigation'
 import { useSingleRun } from '@/design-system/buttons/useSingleRun'
 import { TextField } from '@/design-system/fields/TextField'
-import { useIsOpen } from '@/design-system/screen/useIsOpen'
 import { showAlert } from '@/device/alert'
 import { st } from '@/locales'
 
-import { LoginInputForm } from './LoginInputForm'
 import { OtherWayButton } from './OtherWayButton'
-import { requestCode } from './requestCode'
-import { stepInputProps } from './stepInputProps'
-import { useAuthScreen, type AuthStepData } from '../AuthScreenProvider'
+import { useCodeRequest } from './useCodeRequest'
+import { useAuthScreen } from '../AuthScreenProvider'
+import { LoginInputForm } from '../LoginInputForm'
+import { stepInputProps } from '../stepInputProps'
 import { isEmailAddress } from '../rules/isEmailAddress'
 
 const texts = st.screens.setEmail
 
 /** Has a sign-in code sent to an e-mail address. */
 export const EmailScreen = observer(function EmailScreen() {
-  const { organization, data, setData } = useAuthScreen()
+  const { data } = useAuthScreen()
   // Whoever comes back wants to mend the address, not to type it again.
   const [email, setEmail] = useState(data?.inputType === 'email' ? data.inputValue : '')
   const [error, setError] = useState<string>()
   const { isBusy, run } = useSingleRun()
-  const isOpen = useIsOpen()
+  const sendCode = useCodeRequest()
 
   async function submit() {
     if (!isEmailAddress(email)) {
@@ -36,16 +33,7 @@ export const EmailScreen = observer(function EmailScreen() {
       })
       return
     }
-    try {
-      const step: AuthStepData = { inputType: 'email', inputValue: email }
-      await requestCode(organization, step)
-      if (!isOpen()) return
-      setData(step)
-      routeTo('AuthVerify')
-    } catch (failure) {
-      Logger.warn('Error while attempting to start email login', { error: failure })
-      if (isOpen()) ErrorHelper.displayErrorAlert(failure)
-    }
+    await sendCode({ inputType: 'email', inputValue: email })
   }
 
   return (

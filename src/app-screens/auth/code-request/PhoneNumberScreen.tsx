@@ -4,29 +4,26 @@ import { StyleSheet } from 'react-native'
 
 import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 
-import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
-import { Logger } from '@/app-core/logging/Logger'
 import { routeTo } from '@/app-core/routing/navigation'
 import { useSingleRun } from '@/design-system/buttons/useSingleRun'
 import { PhoneNumberField } from '@/design-system/phone/PhoneNumberField'
-import { useIsOpen } from '@/design-system/screen/useIsOpen'
 import { AnimatedShimmer } from '@/design-system/shimmer/AnimatedShimmer'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 import { showAlert } from '@/device/alert'
 import { st } from '@/locales'
 
-import { LoginInputForm } from './LoginInputForm'
 import { OtherWayButton } from './OtherWayButton'
-import { requestCode } from './requestCode'
-import { stepInputProps } from './stepInputProps'
+import { useCodeRequest } from './useCodeRequest'
 import { usePhoneNumber } from './usePhoneNumber'
-import { useAuthScreen, type AuthStepData } from '../AuthScreenProvider'
+import { useAuthScreen } from '../AuthScreenProvider'
+import { LoginInputForm } from '../LoginInputForm'
+import { stepInputProps } from '../stepInputProps'
 
 const texts = st.screens.setPhoneNumber
 
 /** Has a sign-in code sent to a phone number, or one that confirms the number after single sign-on. */
 export const PhoneNumberScreen = observer(function PhoneNumberScreen() {
-  const { organization, data, setData } = useAuthScreen()
+  const { organization, data } = useAuthScreen()
   const { defaultCountry, featureFlags, enableEmailAuthentication } = organization
   const asksForConsent = featureFlags?.includes(FeatureFlag.SMSRiderNotifications) ?? false
 
@@ -38,7 +35,7 @@ export const PhoneNumberScreen = observer(function PhoneNumberScreen() {
   })
   const [error, setError] = useState<string>()
   const { isBusy, run } = useSingleRun()
-  const isOpen = useIsOpen()
+  const sendCode = useCodeRequest()
   const [allowNotifications, setAllowNotifications] = useState(
     answered?.allowNotifications ?? asksForConsent,
   )
@@ -59,21 +56,12 @@ export const PhoneNumberScreen = observer(function PhoneNumberScreen() {
       )
       return
     }
-    try {
-      const step: AuthStepData = {
-        inputType: 'phoneNumber',
-        inputValue: phoneNumber,
-        isSsoVerification: data?.isSsoVerification,
-        allowNotifications,
-      }
-      await requestCode(organization, step)
-      if (!isOpen()) return
-      setData(step)
-      routeTo('AuthVerify')
-    } catch (failure) {
-      Logger.warn('Error while attempting to start phone number login', { error: failure })
-      if (isOpen()) ErrorHelper.displayErrorAlert(failure)
-    }
+    await sendCode({
+      inputType: 'phoneNumber',
+      inputValue: phoneNumber,
+      isSsoVerification: data?.isSsoVerification,
+      allowNotifications,
+    })
   }
 
   return (

@@ -14,12 +14,12 @@ import { st } from '@/locales'
 
 import { PinField } from './PinField'
 import { ResendCodeButton } from './ResendCodeButton'
+import { useAndroidVerificationCode } from './useAndroidVerificationCode'
 import { useVerification } from './useVerification'
 import type { AuthStepData } from '../AuthScreenProvider'
-import { LoginInputForm } from '../code-request/LoginInputForm'
 import { requestCode } from '../code-request/requestCode'
-import { stepInputProps } from '../code-request/stepInputProps'
-import { useAndroidVerificationCode } from '../code-request/useAndroidVerificationCode'
+import { LoginInputForm } from '../LoginInputForm'
+import { stepInputProps } from '../stepInputProps'
 
 const texts = st.screens.loginVerify
 const codeLength = 5

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 
-import { AndroidPhoneHelper } from './AndroidPhoneHelper'
+import { AndroidPhoneHelper } from '../code-request/AndroidPhoneHelper'
 
 /** The code that the phone has read out of a message while the caller's screen shows. */
 export function useAndroidVerificationCode() {
