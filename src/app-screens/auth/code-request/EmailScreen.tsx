@@ -11,8 +11,8 @@ import { OtherWayButton } from './OtherWayButton'
 import { useCodeRequest } from './useCodeRequest'
 import { useAuthScreen } from '../AuthScreenProvider'
 import { LoginInputForm } from '../LoginInputForm'
-import { stepInputProps } from '../stepInputProps'
 import { isEmailAddress } from '../rules/isEmailAddress'
+import { stepInputProps } from '../stepInputProps'
 
 const texts = st.screens.setEmail
 
