@@ -1,7 +1,9 @@
 import type { ControlRoles } from './controlRoles.types'
 
 export const controlRoles: ControlRoles = {
-  spokenValue: (label, value) => ({ 'aria-label': label, accessibilityValue: { text: value } }),
+  // Without a name the text within is one, and would be heard twice.
+  spokenValue: (label, value) =>
+    label ? { 'aria-label': label, accessibilityValue: { text: value } } : {},
   selectButton: () => ({ accessibilityRole: 'spinbutton' }),
   toggleButton: (isOn) => ({ accessibilityRole: 'togglebutton', 'aria-checked': isOn }),
 }

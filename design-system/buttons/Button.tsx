@@ -1,5 +1,4 @@
 import {
-  ActivityIndicator,
   StyleSheet,
   View,
   type GestureResponderEvent,
@@ -8,7 +7,6 @@ import {
 } from 'react-native'
 
 import { ImpactStyle } from '@/device/haptics/types'
-import { st } from '@/locales'
 
 import {
   baseSizeStyles,
@@ -22,6 +20,7 @@ import { ButtonText } from './ButtonText'
 import { HapticsHelper } from '../pressables/HapticsHelper'
 import { PressArea } from '../pressables/PressArea'
 import type { PressAreaProps } from '../pressables/pressArea.types'
+import { Spinner } from '../states/Spinner'
 import { ThemeColors } from '../theme/ThemeColors'
 
 export type ButtonProps = Omit<PressAreaProps, 'colors' | 'isBusy'> & {
@@ -68,8 +67,7 @@ export function Button({
       style={[styles.button, sizes[size].button, style]}
     >
       {isLoading && (
-        <ActivityIndicator
-          aria-label={st.common.loading()}
+        <Spinner
           size={spinnerSizes[size]}
           color={ThemeColors[label]}
           style={StyleSheet.absoluteFill}

@@ -49,10 +49,14 @@ export function BackButton({
 }: BackButtonProps) {
   const isSettled = useAccessibilityDelay()
   return (
-    <View pointerEvents="box-none" style={[styles.container, containerStyles]}>
+    // Not on the button: an iPhone hides what an element holds, and not the element.
+    <View
+      aria-hidden={!isSettled}
+      pointerEvents="box-none"
+      style={[styles.container, containerStyles]}
+    >
       <FocusPreservedHapticPressable
         {...rest}
-        aria-hidden={!isSettled}
         aria-label={st.common.accessibilityBackButton()}
         accessibilityHint={accessibilityHint}
         haptic={haptic}

@@ -72,6 +72,7 @@ export function SheetModal({
       // Otherwise all of the content would be read as one.
       accessible={false}
       accessibilityRole="none"
+      accessibilityLabel={null}
       backdropComponent={Backdrop}
       backgroundComponent={SheetBackground}
       {...rest}

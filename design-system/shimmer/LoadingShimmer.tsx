@@ -8,6 +8,7 @@ import { ThemeColors } from '../theme/ThemeColors'
 /** A thin bar that says that something is loading. */
 export const LoadingShimmer = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <View
+    accessible
     role="progressbar"
     aria-label={st.common.loading()}
     testID="loading-shimmer"

@@ -29,6 +29,7 @@ export function ShimmerList({
   const { clock, ...sweep } = useShimmerState(timing)
   return (
     <View
+      accessible
       role="progressbar"
       aria-label={st.common.loading()}
       testID={testID}

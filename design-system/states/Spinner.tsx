@@ -4,10 +4,10 @@ import { st } from '@/locales'
 
 import { ThemeColors } from '../theme/ThemeColors'
 
-/** Something is on its way. */
+/** Something is on its way. Phones know the name of a spinner under this property only. */
 export const Spinner = (props: ActivityIndicatorProps) => (
   <ActivityIndicator
-    aria-label={st.common.loading()}
+    accessibilityLabel={st.common.loading()}
     color={ThemeColors.contentPrimary}
     {...props}
   />

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
-import { Image, ScrollView, StyleSheet, type Text as PlatformText } from 'react-native'
+import { Image, ScrollView, StyleSheet, View, type Text as PlatformText } from 'react-native'
 
 import { AccessibilityFocusHelper } from '@/design-system/accessibility/AccessibilityFocusHelper'
 import { Text } from '@/design-system/text/Text'
@@ -37,35 +37,35 @@ export function PageContainer({
   const [isSmall, setSmall] = useState(false)
   const [isMissing, setMissing] = useState(!imageSource)
   return (
-    <ScrollView
-      aria-hidden={!isFocused}
-      // So that arrow keys reach a text that is longer than the page.
-      tabIndex={isFocused ? 0 : -1}
-      persistentScrollbar
-      style={{ width }}
-      contentContainerStyle={styles.page}
-    >
-      {!isMissing && (
-        <Image
-          source={{ uri: imageSource }}
-          accessible
-          role="img"
-          aria-label={imageAltText}
-          // A small picture isn't blown up, where the platform tells its size.
-          resizeMode={isSmall ? 'center' : 'contain'}
-          onLoad={({ nativeEvent: { source } }) => {
-            if (source) setSmall(Math.max(source.width, source.height) < side)
-          }}
-          // The text takes the place of a picture that can't be had.
-          onError={() => setMissing(true)}
-          style={[styles.picture, { width: side, height: side }]}
-        />
-      )}
-      <Text ref={title} variant="headingXSmall" role="heading" aria-level={2}>
-        {pageTitle}
-      </Text>
-      <Text variant="bodyMedium">{description}</Text>
-    </ScrollView>
+    <View aria-hidden={!isFocused} style={{ width }}>
+      <ScrollView
+        // So that arrow keys reach a text that is longer than the page.
+        tabIndex={isFocused ? 0 : -1}
+        persistentScrollbar
+        contentContainerStyle={styles.page}
+      >
+        {!isMissing && (
+          <Image
+            source={{ uri: imageSource }}
+            accessible
+            role="img"
+            aria-label={imageAltText}
+            // A small picture isn't blown up, where the platform tells its size.
+            resizeMode={isSmall ? 'center' : 'contain'}
+            onLoad={({ nativeEvent: { source } }) => {
+              if (source) setSmall(Math.max(source.width, source.height) < side)
+            }}
+            // The text takes the place of a picture that can't be had.
+            onError={() => setMissing(true)}
+            style={[styles.picture, { width: side, height: side }]}
+          />
+        )}
+        <Text ref={title} variant="headingXSmall" role="heading" aria-level={2}>
+          {pageTitle}
+        </Text>
+        <Text variant="bodyMedium">{description}</Text>
+      </ScrollView>
+    </View>
   )
 }
 

@@ -3,15 +3,21 @@ import Sheet, {
   BottomSheetScrollView,
   BottomSheetView,
   useBottomSheet,
+  type BottomSheetBackgroundProps,
   type BottomSheetFooterProps,
 } from '@gorhom/bottom-sheet'
 import { useMemo, type ComponentType, type ComponentProps } from 'react'
-import type { ScrollViewProps, ViewProps } from 'react-native'
+import { View, type ScrollViewProps, type ViewProps } from 'react-native'
 
 import type { BottomSheetProps, SheetFooterProps, SheetState } from './types'
 
 type LibraryProps = ComponentProps<typeof Sheet>
 type FooterRoom = { enableFooterMarginAdjustment: boolean }
+
+/** The library's own is an element that screen readers would stop at. */
+const Background = ({ style }: BottomSheetBackgroundProps) => (
+  <View pointerEvents="none" style={style} />
+)
 
 export function BottomSheet({
   snapPoints,
@@ -25,6 +31,7 @@ export function BottomSheet({
       accessible={false}
       accessibilityRole={null}
       accessibilityLabel={null}
+      backgroundComponent={Background}
       {...(rest as unknown as LibraryProps)}
       snapPoints={points}
       enableDynamicSizing={enableDynamicSizing}

@@ -33,6 +33,7 @@ export function MapButton({ label, iconProps, accessible = true, style, ...rest 
 
 /** For what only moves the map, which screen readers pass over. */
 export const unseen = {
+  accessible: false,
   'aria-hidden': true,
   importantForAccessibility: 'no-hide-descendants',
   focusable: false,

@@ -96,7 +96,7 @@ test.each([
 test('without a position the area can still be shown; with neither there is no button', () => {
   LocationStore.clear()
   const { toJSON, rerender } = show()
-  fireEvent.press(screen.getByRole('button', { hidden: true }))
+  fireEvent.press(screen.root)
   expect(mockController.fitToCoordinates).toHaveBeenCalledTimes(1)
   rerender(<MapModeToggleButton segment={[]} />)
   expect(toJSON()).toBeNull()

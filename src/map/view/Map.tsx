@@ -30,7 +30,6 @@ const splashMilliseconds = 1000
 const unseen = IS_TESTING_ENVIRONMENT
   ? {}
   : ({
-      accessible: true,
       importantForAccessibility: 'no-hide-descendants',
       'aria-hidden': true,
     } as const)

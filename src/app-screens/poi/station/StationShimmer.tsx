@@ -5,7 +5,7 @@ import { st } from '@/locales'
 
 /** The shape of a rental station's sheet while it loads. */
 export const StationShimmer = () => (
-  <View role="progressbar" aria-label={st.common.loading()} style={styles.column}>
+  <View accessible role="progressbar" aria-label={st.common.loading()} style={styles.column}>
     <AnimatedShimmer style={styles.name} />
     <View style={styles.counts}>
       <AnimatedShimmer style={styles.count} />

@@ -5,7 +5,7 @@ import { st } from '@/locales'
 
 /** The shape of a point's sheet while it loads. */
 export const PointOfInterestShimmer = () => (
-  <View role="progressbar" aria-label={st.common.loading()} style={styles.column}>
+  <View accessible role="progressbar" aria-label={st.common.loading()} style={styles.column}>
     <View style={styles.texts}>
       <AnimatedShimmer style={styles.name} />
       <AnimatedShimmer style={styles.description} />

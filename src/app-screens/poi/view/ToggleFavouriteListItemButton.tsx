@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { ActivityIndicator, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import type { FavoriteLocation } from '@quillon/api-client/records/favoriteLocation'
 import { FavoriteLocationType } from '@quillon/api-client/vocabulary/favoriteLocation'
@@ -10,6 +10,7 @@ import { useFavorites } from '@/app-screens/favorites/queries/FavoritesProvider'
 import { IconCircle } from '@/design-system/icons/IconCircle'
 import { ListItemButton } from '@/design-system/rows/ListItemButton'
 import { useIsOpen } from '@/design-system/screen/useIsOpen'
+import { Spinner } from '@/design-system/states/Spinner'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { st } from '@/locales'
 
@@ -75,11 +76,7 @@ export function ToggleFavouriteListItemButton({
       title={isFavorite ? st.screens.stop.removeFromFavorites() : st.screens.stop.addToFavorites()}
       leftSlot={
         isBusy ? (
-          <ActivityIndicator
-            aria-label={st.common.loading()}
-            size={32}
-            color={ThemeColors.accentBluePrimary}
-          />
+          <Spinner size={32} color={ThemeColors.accentBluePrimary} />
         ) : (
           <IconCircle
             icon={isFavorite ? 'minus' : 'plus'}
