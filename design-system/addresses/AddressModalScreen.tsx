@@ -18,6 +18,7 @@ import { Form } from '../forms/Form'
 import { FormFieldsBuilder } from '../forms/FormFieldsBuilder'
 import { TextInputShimmer } from '../forms/TextInputShimmer'
 import { useForm } from '../forms/useForm'
+import { useSafeAreaInsetsWithDefault } from '../layout/useSafeAreaInsetsWithDefault'
 import { LargeTitleScrollView } from '../scroll-screens/LargeTitleScrollView'
 import { LoadedContent } from '../states/LoadedContent'
 
@@ -33,6 +34,7 @@ function AddressForm({
   label,
   error,
 }: AddressModalEntry & { callbackId: string }) {
+  const { bottom } = useSafeAreaInsetsWithDefault({ bottom: 20 })
   const scroller = useRef<ScrollView>(null)
   const [country, setCountry] = useState(value.country)
   const query = useAddressFields(country)
@@ -61,7 +63,7 @@ function AddressForm({
       ref={scroller}
       title={label}
       isDismissible
-      scrollViewProps={{ contentContainerStyle: styles.content }}
+      scrollViewProps={{ contentContainerStyle: [styles.content, { paddingBottom: bottom }] }}
     >
       <Form style={styles.form}>
         <LoadedContent query={query} placeholder={<Outline />}>
@@ -92,7 +94,7 @@ const Outline = () => (
 )
 
 const styles = StyleSheet.create({
-  content: { gap: 20, paddingBottom: 20 },
+  content: { gap: 20 },
   form: { flex: 1, paddingHorizontal: 16 },
   outline: { gap: 20 },
   done: { marginTop: 24, marginBottom: 16 },

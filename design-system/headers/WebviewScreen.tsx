@@ -10,9 +10,9 @@ import { ThemeColors } from '../theme/ThemeColors'
 
 /** An outside page, such as the organisation's questions and answers. */
 export function WebviewScreen({ uri }: { uri: string }) {
-  const { top } = useSafeAreaInsets()
+  const { top, bottom } = useSafeAreaInsets()
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, { paddingBottom: bottom }]}>
       <NavigationSubscreenHeader onBack={routeBack} containerStyle={{ marginTop: top }} />
       <WebPage
         uri={uri}

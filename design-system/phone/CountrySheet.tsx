@@ -8,6 +8,7 @@ import { countriesByName } from './countryNames'
 import { callingCodeOf, type CountryCode } from './phoneNumbers'
 import { InputIcon } from '../inputs/InputIcon'
 import { TextInput } from '../inputs/TextInput'
+import { useSafeAreaInsetsWithDefault } from '../layout/useSafeAreaInsetsWithDefault'
 import { HapticPressable } from '../pressables/HapticPressable'
 import { BottomSheetModal } from '../sheets/BottomSheetModal'
 import { SheetFlatList } from '../sheets/SheetFlatList'
@@ -27,6 +28,7 @@ export type CountrySheetProps = {
 
 /** Every country with its calling code, found by either. */
 export function CountrySheet({ onPick, ...sheet }: CountrySheetProps) {
+  const { bottom } = useSafeAreaInsetsWithDefault()
   const [search, setSearch] = useState('')
   const wanted = search.trim().toLowerCase()
   const found = countriesByName.filter(
@@ -34,7 +36,12 @@ export function CountrySheet({ onPick, ...sheet }: CountrySheetProps) {
       name.toLowerCase().includes(wanted) || callingCodeOf(code)?.startsWith(wanted),
   )
   return (
-    <BottomSheetModal {...sheet} snapPoints={snapPoints}>
+    <BottomSheetModal
+      {...sheet}
+      snapPoints={snapPoints}
+      // By default the keyboard would lift the head under the phone's own bar.
+      keyboardBehavior="extend"
+    >
       <View style={styles.search}>
         <TextInput
           label={st.common.inputText()}
@@ -51,6 +58,7 @@ export function CountrySheet({ onPick, ...sheet }: CountrySheetProps) {
         data={found}
         keyExtractor={({ code }) => code}
         keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ paddingBottom: bottom }}
         renderItem={({ item: { code, name } }) => (
           <HapticPressable onPress={() => onPick(code)} style={styles.row}>
             <CountryFlag country={code} />

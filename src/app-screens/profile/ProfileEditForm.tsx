@@ -13,6 +13,7 @@ import { TextButton } from '@/design-system/buttons/TextButton'
 import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
 import { ProfileImage } from '@/design-system/images/ProfileImage'
 import { column } from '@/design-system/layout/column'
+import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { useIsOpen } from '@/design-system/screen/useIsOpen'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { st } from '@/locales'
@@ -41,6 +42,7 @@ export const ProfileEditForm = observer(function ProfileEditForm({
 }: Props) {
   const page = useRef<ScrollView>(null)
   const isOpen = useIsOpen()
+  const { bottom } = useSafeAreaInsetsWithDefault({ bottom: 32 })
   const { data: rider } = useRiderMe()
   const isPhotoLocked = AuthenticatorHelper.hasFeatureFlag(FeatureFlag.DisableRiderAppPhotoEditing)
 
@@ -65,7 +67,7 @@ export const ProfileEditForm = observer(function ProfileEditForm({
       ref={page}
       title={texts.title()}
       isDismissible={!isOnboarding}
-      scrollViewProps={{ contentContainerStyle: styles.content }}
+      scrollViewProps={{ contentContainerStyle: [styles.content, { paddingBottom: bottom }] }}
       largeTitleStyle={styles.title}
     >
       {rider && (
@@ -95,7 +97,7 @@ export const ProfileEditForm = observer(function ProfileEditForm({
 })
 
 const styles = StyleSheet.create({
-  content: { ...column, maxWidth: 600, paddingBottom: 32 },
+  content: { ...column, maxWidth: 600 },
   title: { paddingHorizontal: 0 },
   picture: { alignItems: 'center', gap: 16, marginTop: 16, marginBottom: 24 },
   photoText: { textAlign: 'center' },
