@@ -5,7 +5,6 @@ import { OnboardingStore } from '@/app-core/onboarding/OnboardingStore'
 import { dismissTo } from '@/app-core/routing/navigation'
 import { getStartPlanTripNextRoute } from '@/app-core/routing/planTripStartFlow'
 import { whenRouterIsReady } from '@/app-core/routing/routerReadiness'
-import { TripIntentType } from '@/app-core/routing/tripVocabulary'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { handleResetToLoginOnAuthError } from '@/app-core/session/handleResetToLoginOnAuthError'
 import { st } from '@/locales'
@@ -44,16 +43,5 @@ function getPickupHere() {
     pickupAddress: st.screens.search.currentLocation(),
     pickupLat: latitude,
     pickupLng: longitude,
-  }
-}
-
-/** Writes the time that the rider has chosen into the planned trip. */
-export function updatePlanTripParams(ts: number, intentType: TripIntentType) {
-  if (intentType === TripIntentType.LeaveNow) {
-    PlanTripStore.updateParams({ pickupTs: undefined, dropoffTs: undefined })
-  } else if (intentType === TripIntentType.LeaveAt) {
-    PlanTripStore.updateParams({ pickupTs: ts, dropoffTs: undefined })
-  } else if (intentType === TripIntentType.ArriveBy) {
-    PlanTripStore.updateParams({ pickupTs: undefined, dropoffTs: ts })
   }
 }
