@@ -1,3 +1,5 @@
+import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
+
 import { usePhotoChoice } from './photo/usePhotoChoice'
 import { ProfileEditForm } from './ProfileEditForm'
 import { useNavigationPreventBackButton } from './useNavigationPreventBackButton'
@@ -17,7 +19,7 @@ export function ProfileEditScreen({ isOnboarding = false, allowNotifications }: 
   return (
     <ProfileEditForm
       image={image}
-      onProfileImagePress={() => void choose()}
+      onProfileImagePress={() => void choose().catch(ErrorHelper.displayErrorAlert)}
       getPhotoData={() => (image ? asUpload(image) : undefined)}
       isOnboarding={isOnboarding}
       allowNotifications={allowNotifications}

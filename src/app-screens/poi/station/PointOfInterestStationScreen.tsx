@@ -2,6 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 
 import type { GtfsVehicleRentalStation } from '@quillon/gtfs-client/records'
 
+import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { WebViewHelper } from '@/app-core/web-view/WebViewHelper'
 import { Button } from '@/design-system/buttons/Button'
 import { BackButton } from '@/design-system/headers/BackButton'
@@ -66,7 +67,9 @@ function StationDetails({
           text={st.screens.vehicleRentalStation.unlockVehicle({
             formFactor: formFactors.map((each) => getVehicleName(each)).join(', '),
           })}
-          onPress={() => void WebViewHelper.handleLink({ uri: address })}
+          onPress={() =>
+            void WebViewHelper.handleLink({ uri: address }).catch(ErrorHelper.displayErrorAlert)
+          }
         />
       )}
     </View>
