@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { ScriptPage } from '@/device/script-page'
@@ -19,12 +19,9 @@ type Props = {
 
 /** Checks unseen that a person is at work, once, as soon as it is drawn. */
 export function ReCaptcha({ siteKey, captchaDomain, onReceiveToken, onError }: Props) {
-  const latestOnError = useRef(onError)
+  const giveUp = useEffectEvent(onError)
   useEffect(() => {
-    latestOnError.current = onError
-  })
-  useEffect(() => {
-    const timer = setTimeout(() => latestOnError.current(), longestWait)
+    const timer = setTimeout(() => giveUp(), longestWait)
     return () => clearTimeout(timer)
   }, [])
 

@@ -2,18 +2,20 @@ import { observer } from 'mobx-react-lite'
 
 import { ApiStore } from '@/app-core/connectivity/ApiStore'
 import { GlyphIconType } from '@/design-system/icons/GlyphIconType'
-import { Pill } from '@/design-system/pills/Pill'
+import { Pill, PillArea } from '@/design-system/pills/Pill'
 import { st } from '@/locales'
 
 /** Shows for as long as the platform can't be reached. */
 export const NetworkErrorPill = observer(function NetworkErrorPill() {
   if (ApiStore.connected) return null
   return (
-    <Pill
-      backgroundColor="rgba(0, 0, 0, 0.5)"
-      textColor="white"
-      title={st.errors.noConnection()}
-      icon={[GlyphIconType.Solid, 'info-circle']}
-    />
+    <PillArea>
+      <Pill
+        backgroundColor="rgba(0, 0, 0, 0.5)"
+        textColor="white"
+        title={st.errors.noConnection()}
+        icon={[GlyphIconType.Solid, 'info-circle']}
+      />
+    </PillArea>
   )
 })

@@ -1,8 +1,5 @@
-import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 
-import { ApiStore } from '@/app-core/connectivity/ApiStore'
-import { PillArea } from '@/design-system/pills/Pill'
 import { MapModeToggleButton } from '@/map/mode-button/MapModeToggleButton'
 
 import { DelayedScreenReaderView } from './DelayedScreenReaderView'
@@ -10,21 +7,17 @@ import { NetworkErrorPill } from './NetworkErrorPill'
 import { useServedArea } from './useServedArea'
 
 /** What rides on the home sheet's top edge. */
-export const TopOfSheetActions = observer(function TopOfSheetActions() {
+export function TopOfSheetActions() {
   const servedArea = useServedArea()
   return (
     <DelayedScreenReaderView pointerEvents="box-none" style={styles.strip}>
-      {!ApiStore.connected && (
-        <PillArea>
-          <NetworkErrorPill />
-        </PillArea>
-      )}
+      <NetworkErrorPill />
       <View pointerEvents="box-none" style={styles.buttons}>
         <MapModeToggleButton segment={servedArea} />
       </View>
     </DelayedScreenReaderView>
   )
-})
+}
 
 const styles = StyleSheet.create({
   strip: { width: '100%' },

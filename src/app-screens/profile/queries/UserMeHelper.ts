@@ -21,7 +21,7 @@ export const UserMeErrorTypes = defineEnum([
 ])
 export type UserMeErrorTypes = EnumValue<typeof UserMeErrorTypes>
 
-/** A first name may be given, repeated or taken away, but not be replaced by another one. */
+/** Where names are locked, one may be given, repeated or taken away, but not be replaced by another. */
 const isReplaced = (stored: string | null, given: string | null | undefined) =>
   Boolean(stored && given && stored !== given)
 
