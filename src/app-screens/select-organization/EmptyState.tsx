@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 
+import { DeveloperMenuTouchable } from '@/app-screens/dev'
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
 import { Text } from '@/design-system/text/Text'
 import { st } from '@/locales'
-
-import { DeveloperMenuTouchable } from '../dev'
 
 export const EmptyState = () => (
   <View role="status" style={styles.box}>

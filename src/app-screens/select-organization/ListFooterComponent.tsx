@@ -2,10 +2,9 @@ import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { Constants } from '@/app-core/configuration/Constants'
+import { LoginTerms } from '@/app-screens/terms'
 import { Text } from '@/design-system/text/Text'
 import { st } from '@/locales'
-
-import { LoginTerms } from '../terms'
 
 type Props = {
   /** All that the edition has, whatever the search finds. */

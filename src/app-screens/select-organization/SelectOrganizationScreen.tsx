@@ -4,6 +4,9 @@ import { useMemo, useState } from 'react'
 import { FlatList, KeyboardAvoidingView, StyleSheet, View } from 'react-native'
 
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { usePreLoginChecks } from '@/app-screens/auth/queries/usePreLoginChecks'
+import { LoginTerms } from '@/app-screens/terms'
+import { TAVRO_PRIVACY_POLICY, TAVRO_TERMS_OF_USE } from '@/app-screens/terms/rules/defaultTerms'
 import { TextField } from '@/design-system/fields/TextField'
 import { InputIcon } from '@/design-system/inputs/InputIcon'
 import { column } from '@/design-system/layout/column'
@@ -21,9 +24,6 @@ import { OrganizationRow } from './OrganizationRow'
 import { buildOrganizationSearch } from './rules/buildOrganizationSearch'
 import { useAutoChoice } from './useAutoChoice'
 import { useOrganizationChoice } from './useOrganizationChoice'
-import { usePreLoginChecks } from '../auth/queries/usePreLoginChecks'
-import { LoginTerms } from '../terms'
-import { TAVRO_PRIVACY_POLICY, TAVRO_TERMS_OF_USE } from '../terms/rules/defaultTerms'
 
 const defaultTerms = { termsOfUseUrl: TAVRO_TERMS_OF_USE, privacyPolicyUrl: TAVRO_PRIVACY_POLICY }
 

@@ -8,8 +8,7 @@ import { Logger } from '@/app-core/logging/Logger'
 import { dismissTo, routeTo } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper, type OrgLoginData } from '@/app-core/session/AuthenticatorHelper'
 import { noteSession } from '@/app-core/session/noteSession'
-
-import { toAuthParams } from '../auth/rules/authParams'
+import { toAuthParams } from '@/app-screens/auth/rules/authParams'
 
 const findStoredLogin = ({ id }: LinkedOrganization) =>
   AuthenticatorHelper.getOrgLoginDataList().find(({ organizationId }) => organizationId === id)

@@ -8,11 +8,11 @@ import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { dismissTo, routeTo } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { UserMeHelper } from '@/app-screens/profile/queries/UserMeHelper'
 import { useSingleRun } from '@/design-system/buttons/useSingleRun'
 import { useIsOpen } from '@/design-system/screen/useIsOpen'
 
 import { LoginVerifier } from './LoginVerifier'
-import { UserMeHelper } from '../../profile/queries/UserMeHelper'
 import type { AuthStepData } from '../AuthScreenProvider'
 import { getTopicsToWrite } from '../rules/getTopicsToWrite'
 

@@ -1,7 +1,7 @@
 import type { LinkedOrganization } from '@quillon/api-client/records/mobileApp'
 
-import { buildSignInClient } from '../../auth/queries/buildSignInClient'
-import { storeLogin } from '../../auth/queries/storeLogin'
+import { buildSignInClient } from '@/app-screens/auth/queries/buildSignInClient'
+import { storeLogin } from '@/app-screens/auth/queries/storeLogin'
 
 export type Credentials = { username: string; password: string }
 

@@ -6,9 +6,9 @@ import type { Organization } from '@quillon/api-client/records/organization'
 
 import { getOnboarding } from '@/app-core/api/riders'
 import { readSeconds } from '@/app-core/clients/timeouts'
+import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
 import { LanguageHelper } from '@/locales/LanguageHelper'
 
-import { ServiceStore } from '../../plan-trip/stores/ServiceStore'
 import { getDefaultSteps } from '../rules/getDefaultSteps'
 import { restructureOnboardingFlow, type OnboardingStep } from '../rules/restructureOnboardingFlow'
 

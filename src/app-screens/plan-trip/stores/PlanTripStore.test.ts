@@ -1,12 +1,12 @@
 import { autorun } from 'mobx'
 
+import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
 import { showAlert } from '@/device/alert'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 
 import { PlanTripStoreClass } from './PlanTripStore'
 import { RepresenteeStore } from './RepresenteeStore'
-import { PaymentMethodStore } from '../../payments/stores/PaymentMethodStore'
 import type { TripOptionRecord } from '../rules/TripOptionRecord'
 
 jest.mock('@/device/alert')

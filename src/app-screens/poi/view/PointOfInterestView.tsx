@@ -9,7 +9,7 @@ import { Text } from '@/design-system/text/Text'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { st } from '@/locales'
 
-import { planTripWith, type EndPlace } from '../rules/planTripWith'
+import { planTripWith, type EndPlace } from './planTripWith'
 
 type Props = {
   name?: string
