@@ -1,18 +1,16 @@
 import type { ReactNode } from 'react'
-import { KeyboardAvoidingView, View, type StyleProp, type ViewStyle } from 'react-native'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { screenStyles } from './screenStyles'
 import { ScreenHeader, type ScreenHeaderProps } from '../headers/ScreenHeader'
+import { AboveKeyboard } from '../layout/AboveKeyboard'
 
 export type LargeTitleScrollWrapperProps = ScreenHeaderProps & {
   children?: ReactNode
   style?: StyleProp<ViewStyle>
 }
 
-/**
- * A fixed header row, where the title fades in once the large one is gone, over the screen's body. The
- * body ends where a phone's keyboard begins: Android no longer makes room for it either.
- */
+/** A fixed header row, where the title fades in once the large one is gone, over the screen's body. */
 export const LargeTitleScrollWrapper = ({
   children,
   style,
@@ -20,8 +18,6 @@ export const LargeTitleScrollWrapper = ({
 }: LargeTitleScrollWrapperProps) => (
   <View style={style}>
     <ScreenHeader {...header} />
-    <KeyboardAvoidingView behavior="padding" style={screenStyles.body}>
-      {children}
-    </KeyboardAvoidingView>
+    <AboveKeyboard style={screenStyles.body}>{children}</AboveKeyboard>
   </View>
 )

@@ -1,7 +1,7 @@
 import * as SplashScreen from 'expo-splash-screen'
 import { observer } from 'mobx-react-lite'
 import { useMemo, useState } from 'react'
-import { FlatList, KeyboardAvoidingView, StyleSheet, View } from 'react-native'
+import { FlatList, StyleSheet, View } from 'react-native'
 
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { usePreLoginChecks } from '@/app-screens/auth/queries/usePreLoginChecks'
@@ -9,6 +9,7 @@ import { LoginTerms } from '@/app-screens/terms'
 import { TAVRO_PRIVACY_POLICY, TAVRO_TERMS_OF_USE } from '@/app-screens/terms/rules/defaultTerms'
 import { TextField } from '@/design-system/fields/TextField'
 import { InputIcon } from '@/design-system/inputs/InputIcon'
+import { AboveKeyboard } from '@/design-system/layout/AboveKeyboard'
 import { column } from '@/design-system/layout/column'
 import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { RetryButton } from '@/design-system/states/RetryButton'
@@ -42,11 +43,7 @@ export const SelectOrganizationScreen = observer(function SelectOrganizationScre
   const logins = AuthenticatorHelper.getOrgLoginDataList()
   const terms = AuthenticatorHelper.globalApp?.terms ?? defaultTerms
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      onLayout={() => void SplashScreen.hideAsync()}
-      style={styles.screen}
-    >
+    <AboveKeyboard onLayout={() => void SplashScreen.hideAsync()} style={styles.screen}>
       {isLoading || isSkipped ? (
         <Spinner style={styles.spinner} />
       ) : (
@@ -99,7 +96,7 @@ export const SelectOrganizationScreen = observer(function SelectOrganizationScre
           )}
         />
       )}
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   )
 })
 
