@@ -52,6 +52,8 @@ export function MapView({
       ref={map}
       style={StyleSheet.absoluteFill}
       mapType={mapType as MapType}
+      // Android's map would turn dark with the phone, unlike the rest of the app.
+      userInterfaceStyle="light"
       pitchEnabled={false}
       rotateEnabled
       zoomEnabled={isMovable}
