@@ -3,7 +3,7 @@ import { router } from 'expo-router'
 import { routeBack } from '@/app-core/routing/navigation'
 import { HomeMap } from '@/map/layers/home/HomeMap'
 
-import { getPointType, openPoint, type PointOfInterestType } from './pointSelection'
+import { getObjectAt, openPoint, type PointOfInterestType } from './pointSelection'
 import { useSelectPoint } from './useSelectPoint'
 
 /**
@@ -12,11 +12,13 @@ import { useSelectPoint } from './useSelectPoint'
  */
 export function PointMap({ type }: { type?: PointOfInterestType }) {
   const select = useSelectPoint((point) => {
-    if (getPointType(point) !== type) return openPoint(point, { replace: true })
+    const object = getObjectAt(point)
+    if (object?.type !== type) return openPoint(point, { replace: true })
     const [latitude, longitude] = point.coordinates
-    const id = point.stopId ?? point.stationId ?? point.favoriteId
-    // They are taken as they are, and a screen reads texts.
-    router.setParams(id ? { id } : { latitude: `${latitude}`, longitude: `${longitude}` })
+    router.setParams(
+      // They are taken as they are, and a screen reads texts.
+      object ? { id: object.objectId } : { latitude: `${latitude}`, longitude: `${longitude}` },
+    )
   })
   return <HomeMap onPointSelected={(point) => (point ? select(point) : routeBack())} />
 }

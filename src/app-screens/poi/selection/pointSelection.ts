@@ -8,24 +8,27 @@ import type { MapPointSelection } from '@/map/layers/home/HomeLayers'
 export const PointOfInterestType = defineEnum(['stop', 'station', 'favorite'])
 export type PointOfInterestType = EnumValue<typeof PointOfInterestType>
 
-export function getPointType({ stopId, stationId, favoriteId }: MapPointSelection) {
-  if (stopId) return PointOfInterestType.Stop
-  if (stationId) return PointOfInterestType.Station
-  return favoriteId ? PointOfInterestType.Favorite : undefined
+export type PointObject = { type: PointOfInterestType; objectId: string }
+
+/** Nothing at a plain place. A favourite counts as one until the platform has confirmed it. */
+export function getObjectAt(point: MapPointSelection): PointObject | undefined {
+  const { stopId, stationId, favoriteId } = point
+  if (stopId) return { type: PointOfInterestType.Stop, objectId: stopId }
+  if (stationId) return { type: PointOfInterestType.Station, objectId: stationId }
+  if (!favoriteId || isBeingAdded({ id: favoriteId })) return undefined
+  return { type: PointOfInterestType.Favorite, objectId: favoriteId }
 }
 
-/** The platform doesn't know a favourite that is still being added: for now it is a plain place. */
-export function asKnown({ favoriteId, ...point }: MapPointSelection): MapPointSelection {
-  return favoriteId && !isBeingAdded({ id: favoriteId }) ? { ...point, favoriteId } : point
-}
+const routes = {
+  [PointOfInterestType.Stop]: 'PointOfInterestStop',
+  [PointOfInterestType.Station]: 'PointOfInterestStation',
+  [PointOfInterestType.Favorite]: 'PointOfInterestFavorite',
+} as const
 
 /** Opens the screen about what the rider has selected on the map. */
-export function openPoint(
-  { coordinates: [latitude, longitude], stopId, stationId, favoriteId }: MapPointSelection,
-  { replace = false } = {},
-) {
-  if (stationId) routeTo('PointOfInterestStation', { params: { id: stationId }, replace })
-  else if (stopId) routeTo('PointOfInterestStop', { params: { id: stopId }, replace })
-  else if (favoriteId) routeTo('PointOfInterestFavorite', { params: { id: favoriteId }, replace })
+export function openPoint(point: MapPointSelection, { replace = false } = {}) {
+  const object = getObjectAt(point)
+  const [latitude, longitude] = point.coordinates
+  if (object) routeTo(routes[object.type], { params: { id: object.objectId }, replace })
   else routeTo('PointOfInterest', { params: { latitude, longitude }, replace })
 }

@@ -4,7 +4,7 @@ import type { MapPointSelection } from '@/map/layers/home/HomeLayers'
 import { useLayoutMap } from '@/map/layout/useLayoutMap'
 import { useMapPinContext } from '@/map/pin/MapPinProvider'
 
-import { asKnown, getPointType } from './pointSelection'
+import { getObjectAt } from './pointSelection'
 
 export const moveMilliseconds = 750
 export const closeUp = { delta: 0.003, zoom: 18 }
@@ -14,17 +14,11 @@ export function useSelectPoint(open: (point: MapPointSelection) => void) {
   const controller = useLayoutMap()
   const { setMapPin } = useMapPinContext()
 
-  return (selected: MapPointSelection) => {
-    const point = asKnown(selected)
+  return (point: MapPointSelection) => {
     const [latitude, longitude] = point.coordinates
     open(point)
     HapticsHelper.impact(ImpactStyle.Rigid)
     controller.current?.fitToPoint({ latitude, longitude }, moveMilliseconds, closeUp)
-    setMapPin({
-      latitude,
-      longitude,
-      objectId: point.stopId ?? point.stationId ?? point.favoriteId,
-      type: getPointType(point),
-    })
+    setMapPin({ latitude, longitude, ...getObjectAt(point) })
   }
 }

@@ -5,14 +5,11 @@ import type { Position } from '@quillon/geometry/geoJson'
 import { useLayoutMap } from '@/map/layout/useLayoutMap'
 import { useMapPinContext } from '@/map/pin/MapPinProvider'
 
-import type { PointOfInterestType } from './pointSelection'
+import type { PointObject } from './pointSelection'
 import { closeUp, moveMilliseconds } from './useSelectPoint'
 
 /** Leads the map to a screen's point, and marks it, for a rider who returns to it or came by a link. */
-export function useShownPoint(
-  [longitude, latitude]: Position,
-  object?: { objectId: string; type: PointOfInterestType },
-) {
+export function useShownPoint([longitude, latitude]: Position, object?: PointObject) {
   const { mapPin, setMapPin } = useMapPinContext()
   const point = useRef({ latitude, longitude, ...object })
   const isAway = useRef(!mapPin)
