@@ -50,6 +50,6 @@ test('a nimoca card is added by its number, or not at all', async () => {
   expect(await store.createNimoca('12')).toBeNull()
 })
 
-test("the card processor's page leads back to the app", async () => {
+test('the card processor opens a page for a new card, told where to lead back to', async () => {
   expect(await store.createStripeSession('card')).toMatch(/^session-/)
 })
