@@ -1,4 +1,4 @@
-import { QueryClientProvider } from '@tanstack/react-query'
+import { onlineManager, QueryClientProvider } from '@tanstack/react-query'
 import { fireEvent, renderRouter, screen } from 'expo-router/testing-library'
 import { Text } from 'react-native'
 
@@ -14,7 +14,10 @@ jest.mock('./screens', () => {
   return { HostSelectScreen: mockScreen }
 })
 
-test('a screen whose script got lost on the way opens with the next attempt', async () => {
+afterEach(() => onlineManager.setOnline(true))
+
+test('a screen whose script got lost on the way opens with the next attempt, also offline', async () => {
+  onlineManager.setOnline(false)
   const Screen = lateScreen(HostSelectRoute, 'HostSelectScreen')
   const App = () => (
     <QueryClientProvider client={queryClient}>

@@ -34,6 +34,8 @@ export function lateScreen<Params extends object>(
       queryFn: loadScreens,
       initialData: () => screens,
       staleTime: Infinity,
+      // Phones have the script with the app, and need no connection for it.
+      networkMode: 'offlineFirst',
       retry: false,
       structuralSharing: false,
     })
