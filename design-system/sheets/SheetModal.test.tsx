@@ -1,8 +1,10 @@
 import { BottomSheetModal, BottomSheetView } from '@gorhom/bottom-sheet'
 import { act, render, screen } from '@testing-library/react-native'
-import { BackHandler } from 'react-native'
+import { createRef } from 'react'
+import { BackHandler, Keyboard } from 'react-native'
 
 import { SheetModal } from './SheetModal'
+import type { SheetHandle } from './sheetModal.types'
 
 jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@gorhom/bottom-sheet/mock'))
 
@@ -23,6 +25,14 @@ test('going back closes an open sheet before it leaves the screen', () => {
   expect(close).toHaveBeenCalledTimes(1)
   moveTo(-1)
   expect(listeners.size).toBe(0)
+})
+
+test('the keyboard of a field below makes way for the sheet', () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss')
+  const sheet = createRef<SheetHandle>()
+  render(<SheetModal ref={sheet} snapPoints={['50%']} handleComponent={() => null} />)
+  sheet.current?.present()
+  expect(dismiss).toHaveBeenCalledTimes(1)
 })
 
 test('a sheet as tall as its content has it measured, and rests nowhere else', () => {

@@ -12,7 +12,7 @@ import {
   useState,
   type PropsWithChildren,
 } from 'react'
-import { BackHandler, StyleSheet, View } from 'react-native'
+import { BackHandler, Keyboard, StyleSheet, View } from 'react-native'
 
 import { SheetBackground } from './SheetBackground'
 import { backdropColor, backdropOpacity, type SheetModalProps } from './sheetModal.types'
@@ -50,7 +50,15 @@ export function SheetModal({
   ...rest
 }: SheetModalProps) {
   const sheet = useRef<BottomSheetModal>(null)
-  useImperativeHandle(ref, () => sheet.current as BottomSheetModal)
+  useImperativeHandle(ref, () => ({
+    present() {
+      // Left open by a field of the screen, it would cover the sheet.
+      Keyboard.dismiss()
+      sheet.current?.present()
+    },
+    close: () => sheet.current?.close(),
+    forceClose: () => sheet.current?.forceClose(),
+  }))
   // The library would rest at these first, however tall the content is.
   const points = useMemo(
     () => (enableDynamicSizing ? undefined : [...snapPoints]),
