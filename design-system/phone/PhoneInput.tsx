@@ -1,8 +1,9 @@
-import { lazy, Suspense } from 'react'
+import { StyleSheet } from 'react-native'
 
-import { loadPhones } from './loadPhones'
+import { usePhones } from './usePhones'
 import type { TextInputProps } from '../inputs/TextInput'
 import { AnimatedShimmer } from '../shimmer/AnimatedShimmer'
+import { LoadedContent } from '../states/LoadedContent'
 
 export type PhoneInputProps = Pick<TextInputProps, 'id' | 'accessibilityHint'> & {
   /** Taken once; a bare "1" stands for "+1". */
@@ -21,10 +22,10 @@ export type PhoneInputProps = Pick<TextInputProps, 'id' | 'accessibilityHint'> &
   textInputProps?: TextInputProps
 }
 
-const PhoneControl = lazy(async () => ({ default: (await loadPhones()).PhoneControl }))
-
 export const PhoneInput = (props: PhoneInputProps) => (
-  <Suspense fallback={<AnimatedShimmer style={{ height: 60, borderRadius: 12 }} />}>
-    <PhoneControl {...props} />
-  </Suspense>
+  <LoadedContent query={usePhones()} placeholder={<AnimatedShimmer style={styles.placeholder} />}>
+    {({ PhoneControl }) => <PhoneControl {...props} />}
+  </LoadedContent>
 )
+
+const styles = StyleSheet.create({ placeholder: { height: 60, borderRadius: 12 } })

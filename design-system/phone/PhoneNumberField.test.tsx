@@ -1,6 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 
-import { loadPhones } from './loadPhones'
+import { queryClient } from '@/app-core/queries/queryClient'
+
+import * as loading from './loadPhones'
 import { LocalizationPhoneHelper } from './LocalizationPhoneHelper'
 import { PhoneNumberField } from './PhoneNumberField'
 import { callingCodeOf, isPhoneNumber } from './phoneNumbers'
@@ -8,7 +10,7 @@ import { callingCodeOf, isPhoneNumber } from './phoneNumbers'
 jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@gorhom/bottom-sheet/mock'))
 
 /** Reading all flags takes longer than a test waits for them. */
-beforeAll(loadPhones)
+beforeAll(loading.loadPhones)
 
 test.each([
   ['a whole number', '1', '+1 5145550199', '+1 514 555 0199', '+15145550199'],
@@ -24,6 +26,16 @@ test.each([
   fireEvent.changeText(input, typed)
   expect(input).toHaveDisplayValue(shown)
   expect(onChange).toHaveBeenLastCalledWith(reported)
+})
+
+test('a field whose script got lost on the way asks for it again', async () => {
+  queryClient.clear()
+  jest.useFakeTimers()
+  jest.spyOn(loading, 'loadPhones').mockRejectedValueOnce(new Error('Loading module failed'))
+  render(<PhoneNumberField label="Phone" />)
+  expect(await screen.findByLabelText('Phone')).toBeTruthy()
+  expect(loading.loadPhones).toHaveBeenCalledTimes(2)
+  jest.useRealTimers()
 })
 
 test('a picked country begins a new number', async () => {

@@ -7,7 +7,6 @@ import { queryClient } from '@/app-core/queries/queryClient'
 import { routeBack } from '@/app-core/routing/navigation'
 import { useRouterReadiness } from '@/app-core/routing/routerReadiness'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
-import * as phoneLoading from '@/design-system/phone/loadPhones'
 import { showAlert } from '@/device/alert'
 import { startPlatform } from '@/testing/startPlatform'
 
@@ -176,13 +175,6 @@ test('who said no to messages gets none, and gets in even if that can’t be wri
   await isAt('/')
   expect(lastAlert()?.[0]).toBe('Something went wrong')
   expect(platform.requests).toContainEqual(expect.stringContaining('PATCH'))
-})
-
-test('the field for the number comes, too, when its script got lost on the way', async () => {
-  queryClient.clear()
-  jest.spyOn(phoneLoading, 'loadPhones').mockRejectedValueOnce(new Error('Loading module failed'))
-  open('/auth/phone-number')
-  expect(await screen.findByLabelText('Enter your phone number')).toBeTruthy()
 })
 
 test('an address can name an organisation that the edition doesn’t list', async () => {

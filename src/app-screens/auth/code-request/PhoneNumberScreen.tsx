@@ -1,14 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
 
 import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 
 import { routeTo } from '@/app-core/routing/navigation'
 import { useSingleRun } from '@/design-system/buttons/useSingleRun'
 import { PhoneNumberField } from '@/design-system/phone/PhoneNumberField'
-import { AnimatedShimmer } from '@/design-system/shimmer/AnimatedShimmer'
-import { LoadedContent } from '@/design-system/states/LoadedContent'
 import { showAlert } from '@/device/alert'
 import { st } from '@/locales'
 
@@ -75,23 +72,19 @@ export const PhoneNumberScreen = observer(function PhoneNumberScreen() {
       checkboxChecked={allowNotifications}
       onCheckboxChange={setAllowNotifications}
     >
-      <LoadedContent query={phones} placeholder={<AnimatedShimmer style={styles.placeholder} />}>
-        {() => (
-          <PhoneNumberField
-            key={field.key}
-            hideLabel
-            label={texts.phoneNumberDescription()}
-            initialValue={field.initialValue}
-            country={defaultCountry?.toLowerCase()}
-            error={error}
-            // The alert has said it.
-            shouldAnnounceError={false}
-            onChange={setPhoneNumber}
-            onSubmit={() => void run(submit)}
-            textInputProps={stepInputProps}
-          />
-        )}
-      </LoadedContent>
+      <PhoneNumberField
+        key={field.key}
+        hideLabel
+        label={texts.phoneNumberDescription()}
+        initialValue={field.initialValue}
+        country={defaultCountry?.toLowerCase()}
+        error={error}
+        // The alert has said it.
+        shouldAnnounceError={false}
+        onChange={setPhoneNumber}
+        onSubmit={() => void run(submit)}
+        textInputProps={stepInputProps}
+      />
       {enableEmailAuthentication && !data?.isSsoVerification && (
         <OtherWayButton
           text={texts.switchToEmail()}
@@ -101,5 +94,3 @@ export const PhoneNumberScreen = observer(function PhoneNumberScreen() {
     </LoginInputForm>
   )
 })
-
-const styles = StyleSheet.create({ placeholder: { height: 60, borderRadius: 12 } })

@@ -1,8 +1,7 @@
-import { useQuery } from '@tanstack/react-query'
 import { useEffect, useState } from 'react'
 
-import { loadPhones } from '@/design-system/phone/loadPhones'
 import { LocalizationPhoneHelper } from '@/design-system/phone/LocalizationPhoneHelper'
+import { usePhones } from '@/design-system/phone/usePhones'
 import { LanguageHelper } from '@/locales/LanguageHelper'
 
 import { AndroidPhoneHelper } from './AndroidPhoneHelper'
@@ -15,12 +14,7 @@ type Known = {
 
 /** The number that is being typed, with what its field starts from. */
 export function usePhoneNumber({ typed, country }: Known) {
-  const phones = useQuery({
-    queryKey: ['phones'],
-    queryFn: loadPhones,
-    staleTime: Infinity,
-    structuralSharing: false,
-  })
+  const phones = usePhones()
   const [hint, setHint] = useState<string>()
   const [entered, setEntered] = useState<string>()
 
