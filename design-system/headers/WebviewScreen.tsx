@@ -5,6 +5,7 @@ import { routeBack, routeDismiss } from '@/app-core/routing/navigation'
 import { WebPage } from '@/device/web-page'
 
 import { NavigationSubscreenHeader } from './NavigationSubscreenHeader'
+import { AboveKeyboard } from '../layout/AboveKeyboard'
 import { Spinner } from '../states/Spinner'
 import { ThemeColors } from '../theme/ThemeColors'
 
@@ -14,16 +15,19 @@ export function WebviewScreen({ uri }: { uri: string }) {
   return (
     <View style={[styles.screen, { paddingBottom: bottom }]}>
       <NavigationSubscreenHeader onBack={routeBack} containerStyle={{ marginTop: top }} />
-      <WebPage
-        uri={uri}
-        loading={<Spinner style={styles.spinner} />}
-        onOpenedElsewhere={routeDismiss}
-      />
+      <AboveKeyboard style={styles.page}>
+        <WebPage
+          uri={uri}
+          loading={<Spinner style={styles.spinner} />}
+          onOpenedElsewhere={routeDismiss}
+        />
+      </AboveKeyboard>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: ThemeColors.backgroundPrimary },
+  page: { flex: 1 },
   spinner: { padding: 50 },
 })
