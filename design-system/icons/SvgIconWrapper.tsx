@@ -1,6 +1,8 @@
 import { lazy, Suspense } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 
+import { delay } from '@quillon/time/delay'
+
 import { SvgPicture } from '@/device/svg-picture'
 
 import { toSvg, type Picture } from './pictures/picture'
@@ -8,10 +10,11 @@ import { pins } from './pictures/pins'
 import { svgIconNames, type SvgIcon } from './SvgIcon'
 import { validateDimensions } from './validateDimensions'
 
-/** Card logos and illustrations are long, and few screens show them. */
-const RarePicture = lazy(async () => ({
-  default: (await import('./RarePicture')).RarePicture,
-}))
+/** Card logos and illustrations are long, and few screens show them. They come after an outage, too. */
+const load = (): Promise<typeof import('./RarePicture')> =>
+  import('./RarePicture').catch(() => delay(5000).then(load))
+
+const RarePicture = lazy(async () => ({ default: (await load()).RarePicture }))
 
 export type SvgIconWrapperProps = {
   icon: SvgIcon
