@@ -1,5 +1,4 @@
 import { Constants } from '@/app-core/configuration/Constants'
-import { randomId } from '@/device/random-id'
 import { st } from '@/locales'
 
 import type { OnboardingStep } from './restructureOnboardingFlow'
@@ -21,7 +20,11 @@ export function getDefaultSteps({ brandName, isPoolingEnabled }: Service): Onboa
     { title: texts.p6Title(), text: texts.p6Description({ brandName }) },
   ]
   return pages
-    .map((page, index) => ({ ...page, source: Constants.GUIDE_PICTURES?.[index] ?? '' }))
+    .map((page, index) => ({
+      ...page,
+      id: `page-${index}`,
+      source: Constants.GUIDE_PICTURES?.[index] ?? '',
+    }))
     .filter(({ isAboutPooling }) => isPoolingEnabled || !isAboutPooling)
-    .map(({ title, text, source }) => ({ id: randomId(), title, text, altText: title, source }))
+    .map(({ id, title, text, source }) => ({ id, title, text, altText: title, source }))
 }
