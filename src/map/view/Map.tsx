@@ -1,4 +1,5 @@
 import * as SplashScreen from 'expo-splash-screen'
+import { Observer } from 'mobx-react-lite'
 import { useCallback, useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
@@ -7,6 +8,7 @@ import { MapView } from '@/device/map-view'
 import type { EdgePadding, MapInstance } from '@/device/map-view/types'
 
 import { CenterPin } from './CenterPin'
+import { MapMovement } from './MapMovement'
 import { NearbyTransitIndicator } from './NearbyTransitIndicator'
 import { DEFAULT_DELTAS, DEFAULT_MAP_REGION } from '../camera/mapConstants'
 import { getZoomLevel } from '../camera/regions'
@@ -58,10 +60,8 @@ export function Map({
 }: MapProps) {
   const [instance, setInstance] = useState<MapInstance | null>(null)
   const [isReady, setIsReady] = useState(false)
-  const [isDragging, setIsDragging] = useState(false)
-  const [isAnimating, setIsAnimating] = useState(false)
-  const [region, setRegion] = useState({ latitude, longitude, ...DEFAULT_DELTAS })
-  const [initialRegion] = useState(region)
+  const [initialRegion] = useState({ latitude, longitude, ...DEFAULT_DELTAS })
+  const [movement] = useState(() => new MapMovement(initialRegion))
 
   const takeInstance = useCallback(
     (next: MapInstance | null) => {
@@ -92,7 +92,7 @@ export function Map({
           onMapLoad?.()
           setTimeout(() => void SplashScreen.hideAsync(), splashMilliseconds)
         }}
-        onRegionChangeStart={isNearbyTransitIndicatorShown ? () => setIsAnimating(true) : undefined}
+        onRegionChangeStart={() => movement.begin()}
         onRegionChange={
           isReady && onRegionChange
             ? (moving) => onRegionChange(moving, getZoomLevel(moving.latitudeDelta))
@@ -100,15 +100,13 @@ export function Map({
         }
         onRegionChangeComplete={(settled) => {
           onRegionChangeComplete?.(settled, getZoomLevel(settled.latitudeDelta))
-          setIsDragging(false)
-          setIsAnimating(false)
-          setRegion(settled)
+          movement.settle(settled)
         }}
         onPanDrag={() => {
           if (!isReady) return
           onPanDrag?.()
           onMapInteraction?.()
-          setIsDragging(true)
+          movement.drag()
         }}
         onPress={(coordinate, poi) => {
           onPress?.(poi ? { ...coordinate, poi } : coordinate)
@@ -121,16 +119,27 @@ export function Map({
       >
         {isReady && children}
         {showUserLocation && (
-          <UserLocation map={instance} followUserLocation={followUserLocation && !isDragging} />
+          <Observer>
+            {() => (
+              <UserLocation
+                map={instance}
+                followUserLocation={followUserLocation && !movement.isDragging}
+              />
+            )}
+          </Observer>
         )}
       </MapView>
       {isNearbyTransitIndicatorShown && (
-        <NearbyTransitIndicator
-          region={region}
-          zoomLevel={getZoomLevel(region.latitudeDelta)}
-          isDragging={isDragging}
-          isAnimating={isAnimating}
-        />
+        <Observer>
+          {() => (
+            <NearbyTransitIndicator
+              region={movement.region}
+              zoomLevel={getZoomLevel(movement.region.latitudeDelta)}
+              isDragging={movement.isDragging}
+              isAnimating={movement.isAnimating}
+            />
+          )}
+        </Observer>
       )}
       {showMapCenterPin && <CenterPin {...mapCenterPinProps} />}
     </View>
