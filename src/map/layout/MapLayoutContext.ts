@@ -23,6 +23,8 @@ export type MapLayout = {
   setBottomSheetProps: (props: LayoutSheetProps) => void
   /** Empty until the map is there. */
   mapControllerRef: RefObject<MapController | null>
+  /** What `MapRegionContext` tells, for handlers: reading it here renders nothing. */
+  settledRef: RefObject<SettledRegion>
 }
 
 export const MapLayoutContext = createContext<MapLayout | null>(null)

@@ -3,6 +3,7 @@ import { useCallback, useState, type ReactNode } from 'react'
 import { MapRegionContext, type SettledRegion } from './MapLayoutContext'
 import { SharedMap } from './SharedMap'
 import { getDefaultMapProps } from './useMapPropsRegistry'
+import { useStableLayoutMapDependency } from './useStableLayoutMapDependency'
 import { DEFAULT_MAP_REGION } from '../camera/mapConstants'
 import { getZoomLevel, isSameView } from '../camera/regions'
 
@@ -20,6 +21,7 @@ function getStartRegion(): SettledRegion {
  */
 export function MapLayoutProvider({ children }: { children: ReactNode }) {
   const [settled, setSettled] = useState(getStartRegion)
+  const settledRef = useStableLayoutMapDependency(settled)
   // A map that stayed where it was gives no layer a reason to ask for anything.
   const settle = useCallback(
     (next: SettledRegion) =>
@@ -28,7 +30,9 @@ export function MapLayoutProvider({ children }: { children: ReactNode }) {
   )
   return (
     <MapRegionContext.Provider value={settled}>
-      <SharedMap onSettle={settle}>{children}</SharedMap>
+      <SharedMap settledRef={settledRef} onSettle={settle}>
+        {children}
+      </SharedMap>
     </MapRegionContext.Provider>
   )
 }

@@ -9,7 +9,12 @@ import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { FollowingView, useLiveNumber } from '@/device/live-number'
 import type { MapInstance } from '@/device/map-view/types'
 
-import { MapLayoutContext, type LayoutSheetProps, type SettledRegion } from './MapLayoutContext'
+import {
+  MapLayoutContext,
+  type LayoutSheetProps,
+  type MapLayout,
+  type SettledRegion,
+} from './MapLayoutContext'
 import { PortalHosts } from './portalHosts'
 import { DESKTOP_SIDEBAR_WIDTH, useDimensions } from './useDimensions'
 import { useFirstView } from './useFirstView'
@@ -28,10 +33,13 @@ const firstSheetProps: LayoutSheetProps = {
   index: 0,
 }
 
-type Props = { onSettle: (settled: SettledRegion) => void; children: ReactNode }
+type Props = Pick<MapLayout, 'settledRef'> & {
+  onSettle: (settled: SettledRegion) => void
+  children: ReactNode
+}
 
 /** Renders when a screen says something new, not when the map or the sheet moves. */
-export const SharedMap = memo(function SharedMap({ onSettle, children }: Props) {
+export const SharedMap = memo(function SharedMap({ settledRef, onSettle, children }: Props) {
   const { register, unregister, mergedProps } = useMapPropsRegistry()
   const [sheetProps, setBottomSheetProps] = useState(firstSheetProps)
   const { dimensions, isDesktop } = useDimensions()
@@ -62,8 +70,9 @@ export const SharedMap = memo(function SharedMap({ onSettle, children }: Props) 
       unregisterMapProps: unregister,
       setBottomSheetProps,
       mapControllerRef,
+      settledRef,
     }),
-    [register, unregister],
+    [register, unregister, settledRef],
   )
   // What is said of the map leaves the sheet as it is.
   const sheet = useMemo(() => {

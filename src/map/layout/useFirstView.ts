@@ -1,17 +1,14 @@
 import { reaction } from 'mobx'
 import { useCallback, useEffect, useRef } from 'react'
 
-import { LocationStore } from '@/app-core/location/LocationStore'
 import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
 import type { MapInstance } from '@/device/map-view/types'
 
 import { MapController } from '../camera/MapController'
+import { findRider } from '../location/findRider'
 import { getAgencyZoneCoordinates } from '../service-areas/getAgencyZoneCoordinates'
 
 const zoneMargin = { top: 16, right: 16, bottom: 16, left: 16 }
-
-const findRider = () =>
-  LocationStore.canShowCurrentLocation ? LocationStore.currentLocation : null
 
 /**
  * Leads a map that opened without the rider's position to where the rider will want to look: to the

@@ -1,15 +1,13 @@
 import { useState } from 'react'
 
-import { LocationStore } from '@/app-core/location/LocationStore'
-
 import { mapHandlerKeys, type LayoutMapProps } from './mapProps'
 import { usePropsRegistry } from './usePropsRegistry'
 import { DEFAULT_DELTAS, DEFAULT_MAP_REGION } from '../camera/mapConstants'
+import { findRider } from '../location/findRider'
 
 /** How the map is when no screen says anything of it. */
 export function getDefaultMapProps() {
-  const position = LocationStore.canShowCurrentLocation && LocationStore.currentLocation
-  const { latitude, longitude } = position ? position.coords : DEFAULT_MAP_REGION
+  const { latitude, longitude } = findRider()?.coords ?? DEFAULT_MAP_REGION
   return {
     latitude,
     longitude,

@@ -11,18 +11,19 @@ import type { LayoutMapProps } from '../layout/mapProps'
 
 const rider = { latitude: 45.36, longitude: -74.2 }
 const area = [rider, { latitude: 45.4, longitude: -74.1 }]
-const atStreetLevel: MapRegion = { ...rider, latitudeDelta: 0.006, longitudeDelta: 0.004 }
+const mockAtStreetLevel: MapRegion = { ...rider, latitudeDelta: 0.006, longitudeDelta: 0.004 }
 
 let mockMap: LayoutMapProps = {}
 const mockController = { fitToPoint: jest.fn(), fitToCoordinates: jest.fn() }
-let mockRegion = atStreetLevel
 jest.mock('../layout/useLayoutMap', () => ({
   useLayoutMap(props: LayoutMapProps) {
     mockMap = props
     return { current: mockController }
   },
 }))
-jest.mock('../layout/useMapRegion', () => ({ useMapRegion: () => ({ region: mockRegion }) }))
+jest.mock('../layout/useMapRegion', () => ({
+  useMapRegionRef: () => ({ current: { region: mockAtStreetLevel } }),
+}))
 jest.mock('@/device/location')
 
 const changes: [MapButtonMode, boolean][] = []
@@ -40,7 +41,6 @@ beforeEach(async () => {
   jest.useFakeTimers()
   jest.clearAllMocks()
   changes.length = 0
-  mockRegion = atStreetLevel
   const device = jest.mocked(deviceLocation)
   device.getPermission.mockResolvedValue({ granted: true, canAskAgain: true })
   device.areServicesEnabled.mockResolvedValue(true)
@@ -73,8 +73,8 @@ test('presses lead from the rider to the area and back, one at a time', async ()
   expect(mockController.fitToPoint).toHaveBeenCalledWith(rider)
 })
 
-const away = { ...atStreetLevel, latitude: 45.37 }
-const near = { ...atStreetLevel, latitude: 45.3602 }
+const away = { ...mockAtStreetLevel, latitude: 45.37 }
+const near = { ...mockAtStreetLevel, latitude: 45.3602 }
 
 test.each([
   ['away from the rider', away, true, false],

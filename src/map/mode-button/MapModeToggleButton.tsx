@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react'
 
+import { useObserverSelector } from '@/app-core/observing/useObserverSelector'
 import type { EdgePadding, MapCoordinate } from '@/device/map-view/types'
 
 import { AnimatedMapToggleButton } from './AnimatedMapToggleButton'
@@ -7,9 +8,9 @@ import { MapButton } from './MapButton'
 import { MapButtonMode, modeIcons } from './MapButtonMode'
 import { isCenteredOnUser, isZoomed } from '../camera/regions'
 import { useLayoutMap } from '../layout/useLayoutMap'
-import { useMapRegion } from '../layout/useMapRegion'
+import { useMapRegionRef } from '../layout/useMapRegion'
 import { useStableLayoutMapDependency } from '../layout/useStableLayoutMapDependency'
-import { useCurrentLocation } from '../location/useCurrentLocation'
+import { findRider } from '../location/findRider'
 
 export type MapModeState = {
   mode: MapButtonMode
@@ -40,43 +41,45 @@ export function MapModeToggleButton({
   value,
   onActiveModeChanged,
 }: MapModeToggleButtonProps) {
-  const { currentLocation } = useCurrentLocation()
-  const { region } = useMapRegion()
-  const [ownState, setOwnState] = useState<MapModeState>(() => ({
-    mode: MapButtonMode.CurrentLocation,
-    isActive: isCenteredOnUser(currentLocation, region),
-  }))
-  const { mode, isActive } = value ?? ownState
-  const latest = useStableLayoutMapDependency({ currentLocation, region, onActiveModeChanged })
+  const isRiderKnown = useObserverSelector(() => findRider() !== null)
+  const lastRest = useMapRegionRef()
+  const [ownMode, setOwnMode] = useState<MapButtonMode>(MapButtonMode.CurrentLocation)
+  const [isOwnActive, setIsOwnActive] = useState(() =>
+    isCenteredOnUser(findRider(), lastRest.current.region),
+  )
+  const { mode, isActive } = value ?? { mode: ownMode, isActive: isOwnActive }
+  const isFollowing = isActive && mode === MapButtonMode.CurrentLocation
+  const report = useStableLayoutMapDependency(onActiveModeChanged)
 
-  const change = (next: MapModeState) => {
-    setOwnState(next)
-    latest.current.onActiveModeChanged?.(next.mode, next.isActive)
+  const change = (nextMode: MapButtonMode, isNextActive: boolean) => {
+    setOwnMode(nextMode)
+    setIsOwnActive(isNextActive)
+    report.current?.(nextMode, isNextActive)
   }
 
   const isPanning = useRef(false)
   const isOwnMove = useRef(false)
   const controller = useLayoutMap(
     {
-      followUserLocation: isActive && mode === MapButtonMode.CurrentLocation,
+      followUserLocation: isFollowing,
       onPanDrag() {
         if (isPanning.current) return
         isPanning.current = true
-        change({ mode, isActive: false })
+        change(mode, false)
       },
       onRegionChangeComplete(settled) {
-        const isOnRider = isCenteredOnUser(latest.current.currentLocation, settled)
+        const isOnRider = isCenteredOnUser(findRider(), settled)
         // Following would undo the rider's zoom at once.
-        const hasZoomed = isPanning.current && isZoomed(latest.current.region, settled)
+        const hasZoomed = isPanning.current && isZoomed(lastRest.current.region, settled)
         isPanning.current = false
         const isChosen = isOwnMove.current || hasZoomed
         if (isOnRider && !isChosen && allowAutoSwitchToCurrentLocation) {
-          change({ mode: MapButtonMode.CurrentLocation, isActive: true })
+          change(MapButtonMode.CurrentLocation, true)
         }
         isOwnMove.current = false
       },
     },
-    [mode, isActive, allowAutoSwitchToCurrentLocation],
+    [mode, isFollowing, allowAutoSwitchToCurrentLocation],
   )
 
   const fitSegment = () =>
@@ -89,13 +92,14 @@ export function MapModeToggleButton({
     const showsSegmentNext = mode === MapButtonMode.CurrentLocation && segment.length > 0
     const otherMode = showsSegmentNext ? segmentMode : MapButtonMode.CurrentLocation
     const next = isActive ? otherMode : mode
-    change({ mode: next, isActive: true })
+    change(next, true)
     isOwnMove.current = true
+    const rider = findRider()
     if (next !== MapButtonMode.CurrentLocation) fitSegment()
-    else if (currentLocation) controller.current?.fitToPoint(currentLocation.coords)
+    else if (rider) controller.current?.fitToPoint(rider.coords)
   }
 
-  if (currentLocation) {
+  if (isRiderKnown) {
     const { CurrentLocation } = MapButtonMode
     return (
       <AnimatedMapToggleButton
