@@ -1,13 +1,10 @@
-import { memo, useMemo, useState } from 'react'
+import { memo } from 'react'
 
-import type { Stop } from '@quillon/api-client/records/stop'
-
-import { HomeStops } from './HomeStops'
 import { RentalStations } from './RentalStations'
 import { RouteShapes } from './RouteShapes'
 import { SelectedPoint } from './SelectedPoint'
+import { StopsAndFavorites } from './StopsAndFavorites'
 import { MapServiceAreas } from '../../service-areas/MapServiceAreas'
-import { MapFavoriteMarkers } from '../favorites/MapFavoriteMarkers'
 import { LayerBoundary } from '../LayerBoundary'
 
 export type MapPointSelection = {
@@ -30,8 +27,6 @@ export type SelectPoint = (point?: MapPointSelection) => void
 
 type Props = Required<ShownLayers> & { onSelect: SelectPoint }
 
-const noStops: readonly Stop[] = []
-
 export const HomeLayers = memo(function HomeLayers({
   showFixedRouteShapes,
   showVehicleRentalStations,
@@ -39,18 +34,6 @@ export const HomeLayers = memo(function HomeLayers({
   showFavorites,
   onSelect,
 }: Props) {
-  const [shownStops, setShownStops] = useState(noStops)
-  const stopLocations = useMemo(
-    () => (showStops ? shownStops.map(({ location }) => location) : []),
-    [showStops, shownStops],
-  )
-  const selectFavorite = useMemo(
-    () =>
-      ({ id, location: { coordinates } }: { id: string; location: Stop['location'] }) =>
-        onSelect({ coordinates: [coordinates[1], coordinates[0]], favoriteId: id }),
-    [onSelect],
-  )
-
   return (
     <>
       <LayerBoundary name="service areas">
@@ -64,20 +47,7 @@ export const HomeLayers = memo(function HomeLayers({
       <LayerBoundary name="selected point">
         <SelectedPoint onSelect={onSelect} />
       </LayerBoundary>
-      {showStops && (
-        <LayerBoundary name="stops">
-          <HomeStops
-            hideStopsAtFavoriteLocations={showFavorites}
-            onStopsChanged={setShownStops}
-            onSelect={onSelect}
-          />
-        </LayerBoundary>
-      )}
-      {showFavorites && (
-        <LayerBoundary name="favourites">
-          <MapFavoriteMarkers excludeLocations={stopLocations} onFavoritePress={selectFavorite} />
-        </LayerBoundary>
-      )}
+      <StopsAndFavorites showStops={showStops} showFavorites={showFavorites} onSelect={onSelect} />
       {showVehicleRentalStations && (
         <LayerBoundary name="rental stations">
           <RentalStations onSelect={onSelect} />

@@ -1,3 +1,4 @@
+import { compareStructural } from 'mobx'
 import { memo } from 'react'
 
 import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
@@ -39,6 +40,7 @@ type Props = {
   onSelect: SelectPoint
 }
 
+/** Each area's answer brings records of its own, also for the stations that are drawn already. */
 const StationMarker = memo(function StationMarker({ station, isSelected, onSelect }: Props) {
   const { id, latitude, longitude } = station
   return (
@@ -52,4 +54,4 @@ const StationMarker = memo(function StationMarker({ station, isSelected, onSelec
       }
     />
   )
-})
+}, compareStructural)

@@ -16,6 +16,8 @@ export const StopsQueryKey = 'stops'
 
 /** Where there are more, none is drawn. */
 const mostStops = 500
+/** Lets an area's answer that equals the last area's be the same object, which renders nothing. */
+const keepIfEqual = (stops: Stop[]) => stops
 
 export type AreaStopsParams = StopQuery & {
   /** Without one, the whole organisation's stops are asked for. */
@@ -58,6 +60,7 @@ export function useAreaStops(params: AreaStopsParams = {}, options: Options = {}
     enabled: isWanted,
     subscribed: isWanted,
     refetchOnWindowFocus: false,
+    select: keepIfEqual,
     placeholderData: isPreviousKept ? keepPreviousData : undefined,
     ...queryOptions,
   })
