@@ -7,6 +7,8 @@ type Corners = [southWest: [number, number], northEast: [number, number]]
 /** Nobody needs to see a single point closer than this. */
 const closestFit = 17
 const fittingMilliseconds = 500
+/** A movement that takes another's place goes on with it: the map hasn't come to rest in between. */
+const onwards = { easeId: 'app', linear: true }
 /** What padding must leave of a map's width and height. */
 const leastFreeShare = 0.2
 
@@ -60,15 +62,15 @@ function readSize(map: Engine) {
 /** The phones' camera methods for the browser's map. */
 export const buildMapInstance = (map: Engine): MapInstance => ({
   animateToRegion: (region, duration = fittingMilliseconds) =>
-    void map.fitBounds(toCorners(region), { duration, linear: true }),
+    void map.fitBounds(toCorners(region), { ...onwards, duration }),
 
   fitToCoordinates(coordinates: MapCoordinate[], options: FitOptions = {}) {
     const { edgePadding = {}, animated = true } = options
     map.fitBounds(cornersAround(coordinates), {
+      ...onwards,
       padding: shrinkToFit(edgePadding, readSize(map)),
       maxZoom: closestFit,
       duration: animated ? fittingMilliseconds : 0,
-      linear: true,
     })
   },
 
