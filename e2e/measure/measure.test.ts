@@ -9,7 +9,7 @@ import { countReactWork } from './reactWork'
 const builtApp = path.resolve(__dirname, '../../dist/web')
 const idleMinutes = 10
 
-test('counts of a signed-in start, a tap and an idle app', async ({ app, page }) => {
+test('counts of a signed-in start, an idle app, a tap and a drag', async ({ app, page }) => {
   await app.openSignedIn()
   await expect(page).toHaveURL(/\/$/)
   await page.waitForLoadState('networkidle')
@@ -29,12 +29,20 @@ test('counts of a signed-in start, a tap and an idle app', async ({ app, page })
   await page.waitForLoadState('networkidle')
 
   const before = (await app.requests()).length
-  for (let minute = 0; minute < idleMinutes; minute += 1) await app.advance(60)
-  await page.waitForLoadState('networkidle')
+  const idle = await react.during(async () => {
+    for (let minute = 0; minute < idleMinutes; minute += 1) await app.advance(60)
+    await page.waitForLoadState('networkidle')
+  })
   const asked = (await app.requests()).length - before
 
   // Only moves the map: nothing is asked, no screen opens.
   const tap = await react.during(() => page.getByTestId('centerLocationButton').click())
+  const drag = await react.during(async () => {
+    await page.mouse.move(195, 250)
+    await page.mouse.down()
+    await page.mouse.move(255, 290, { steps: 10 })
+    await page.mouse.up()
+  })
 
   const sizes = scriptsUntilUsable.map(
     (script) => gzipSync(readFileSync(path.join(builtApp, script)), { level: 9 }).length,
@@ -48,6 +56,8 @@ test('counts of a signed-in start, a tap and an idle app', async ({ app, page })
       'Answers in a row until home': answersInRow,
       'Commits of a tap': tap.commits,
       'Renders of a tap': tap.renders,
+      'Renders of a drag of the map': drag.renders,
+      'Renders a minute when idle': idle.renders / idleMinutes,
       'Requests a minute when idle': asked / idleMinutes,
     }),
   )

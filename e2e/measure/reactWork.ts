@@ -10,6 +10,9 @@ type Fiber = {
 
 type Counts = { commits: number; renders: number }
 
+/** Longer than any movement or answer that one action sets off. */
+const quietMilliseconds = 1500
+
 /** Counts React's work through the hook that its developer tools use; release builds call it too. */
 export async function countReactWork(page: Page) {
   await page.addInitScript(() => {
@@ -47,12 +50,15 @@ export async function countReactWork(page: Page) {
     page.evaluate(() => ({ ...(window as unknown as { reactWork: Counts }).reactWork }))
 
   return {
-    /** What React does because of an action, until it has settled. */
+    /** What React does because of an action, until nothing more comes of it. */
     async during(act: () => Promise<unknown>): Promise<Counts> {
       const before = await read()
       await act()
-      await page.waitForTimeout(500)
-      const after = await read()
+      let after = await read()
+      for (let seen = -1; seen !== after.commits; after = await read()) {
+        seen = after.commits
+        await page.waitForTimeout(quietMilliseconds)
+      }
       return { commits: after.commits - before.commits, renders: after.renders - before.renders }
     },
   }
