@@ -18,7 +18,7 @@ import { HomeMap } from '@/map/layers/home/HomeMap'
 import { BOTTOM_SHEET_EXTENDED_SNAP_POINTS, PortalHosts } from '@/map/layout/portalHosts'
 import { useLayoutBottomSheet } from '@/map/layout/useLayoutBottomSheet'
 import { useLayoutMap } from '@/map/layout/useLayoutMap'
-import { useMapPinContext } from '@/map/pin/MapPinProvider'
+import { useSetMapPin } from '@/map/pin/MapPinProvider'
 
 import { HeaderActions } from './header/HeaderActions'
 import { BottomSheetSchedulesView } from './sheet/BottomSheetSchedulesView'
@@ -46,7 +46,7 @@ const addFavorite = (type: FavoriteLocationType) =>
 /** Where a signed-in rider starts: on the map, with the way to anywhere below it. */
 export const HomeScreen = observer(function HomeScreen() {
   const areSchedulesShown = AuthenticatorHelper.hasFeatureFlag(FeatureFlag.RiderGtfsScheduleViewer)
-  const { setMapPin } = useMapPinContext()
+  const setMapPin = useSetMapPin()
   const selectPoint = useSelectPoint(openPoint)
 
   useLayoutMap({ isNearbyTransitIndicatorShown: areSchedulesShown }, [areSchedulesShown])

@@ -15,22 +15,32 @@ export type MapPin = MapCoordinate & {
   type?: 'stop' | 'station' | 'favorite'
 }
 
-type MapPinState = {
-  mapPin: MapPin | undefined
-  setMapPin: (pin?: SetStateAction<MapPin | undefined>) => void
-}
+type SetMapPin = (pin?: SetStateAction<MapPin | undefined>) => void
+type MapPinState = { mapPin: MapPin | undefined; setMapPin: SetMapPin }
 
 const MapPinContext = createContext<MapPinState | null>(null)
+const SetMapPinContext = createContext<SetMapPin | null>(null)
 
 /** One selection for all screens of the map. */
 export function MapPinProvider({ children }: { children: ReactNode }) {
   const [mapPin, setMapPin] = useState<MapPin>()
   const state = useMemo(() => ({ mapPin, setMapPin }), [mapPin])
-  return <MapPinContext.Provider value={state}>{children}</MapPinContext.Provider>
+  return (
+    <SetMapPinContext.Provider value={setMapPin}>
+      <MapPinContext.Provider value={state}>{children}</MapPinContext.Provider>
+    </SetMapPinContext.Provider>
+  )
 }
 
 export function useMapPinContext(): MapPinState {
   const state = useContext(MapPinContext)
   if (!state) throw new Error('useMapPinContext must be used within a MapPinProvider')
   return state
+}
+
+/** For who only selects: another selection doesn't render them. */
+export function useSetMapPin(): SetMapPin {
+  const setMapPin = useContext(SetMapPinContext)
+  if (!setMapPin) throw new Error('useSetMapPin must be used within a MapPinProvider')
+  return setMapPin
 }

@@ -1,10 +1,10 @@
 import type { Point } from '@quillon/geometry/geoJson'
 
-import { useMapPinContext } from '@/map/pin/MapPinProvider'
+import { useSetMapPin } from '@/map/pin/MapPinProvider'
 
 /** Pins a place for as long as no marker of a favourite shows where it is. */
 export function useFavoritePin({ coordinates }: Point) {
-  const { setMapPin } = useMapPinContext()
+  const setMapPin = useSetMapPin()
   const [longitude, latitude] = coordinates
   return (isFavorite: boolean) => setMapPin(isFavorite ? undefined : { latitude, longitude })
 }
