@@ -9,7 +9,7 @@ import { countReactWork } from './reactWork'
 const builtApp = path.resolve(__dirname, '../../dist/web')
 const idleMinutes = 10
 
-test('counts of a signed-in start, an idle app, a tap and a drag', async ({ app, page }) => {
+test('counts of a signed-in start, a tap, a drag and an idle app', async ({ app, page }) => {
   await app.openSignedIn()
   await expect(page).toHaveURL(/\/$/)
   await page.waitForLoadState('networkidle')
@@ -28,13 +28,6 @@ test('counts of a signed-in start, an idle app, a tap and a drag', async ({ app,
   const answersInRow = answers.longestRow()
   await page.waitForLoadState('networkidle')
 
-  const before = (await app.requests()).length
-  const idle = await react.during(async () => {
-    for (let minute = 0; minute < idleMinutes; minute += 1) await app.advance(60)
-    await page.waitForLoadState('networkidle')
-  })
-  const asked = (await app.requests()).length - before
-
   // Only moves the map: nothing is asked, no screen opens.
   const tap = await react.during(() => page.getByTestId('centerLocationButton').click())
   const drag = await react.during(async () => {
@@ -43,6 +36,16 @@ test('counts of a signed-in start, an idle app, a tap and a drag', async ({ app,
     await page.mouse.move(255, 290, { steps: 10 })
     await page.mouse.up()
   })
+
+  const before = (await app.requests()).length
+  const idle = await react.during(async () => {
+    for (let minute = 0; minute < idleMinutes; minute += 1) {
+      await app.advance(60)
+      // An answer that is still under way at the next jump would count as lost.
+      await page.waitForTimeout(500)
+    }
+  })
+  const asked = (await app.requests()).length - before
 
   const sizes = scriptsUntilUsable.map(
     (script) => gzipSync(readFileSync(path.join(builtApp, script)), { level: 9 }).length,

@@ -49,16 +49,23 @@ export async function countReactWork(page: Page) {
   const read = () =>
     page.evaluate(() => ({ ...(window as unknown as { reactWork: Counts }).reactWork }))
 
+  async function settle() {
+    let seen
+    let counts = await read()
+    do {
+      seen = counts
+      await page.waitForTimeout(quietMilliseconds)
+      counts = await read()
+    } while (counts.commits !== seen.commits)
+    return counts
+  }
+
   return {
     /** What React does because of an action, until nothing more comes of it. */
     async during(act: () => Promise<unknown>): Promise<Counts> {
-      const before = await read()
+      const before = await settle()
       await act()
-      let after = await read()
-      for (let seen = -1; seen !== after.commits; after = await read()) {
-        seen = after.commits
-        await page.waitForTimeout(quietMilliseconds)
-      }
+      const after = await settle()
       return { commits: after.commits - before.commits, renders: after.renders - before.renders }
     },
   }
