@@ -24,7 +24,7 @@ export type MapLayout = {
   /** Empty until the map is there. */
   mapControllerRef: RefObject<MapController | null>
   /** What `MapRegionContext` tells, for handlers: reading it here renders nothing. */
-  settledRef: RefObject<SettledRegion>
+  mapRegionRef: RefObject<SettledRegion>
 }
 
 export const MapLayoutContext = createContext<MapLayout | null>(null)

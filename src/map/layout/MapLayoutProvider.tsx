@@ -21,7 +21,7 @@ function getStartRegion(): SettledRegion {
  */
 export function MapLayoutProvider({ children }: { children: ReactNode }) {
   const [settled, setSettled] = useState(getStartRegion)
-  const settledRef = useStableLayoutMapDependency(settled)
+  const mapRegionRef = useStableLayoutMapDependency(settled)
   // A map that stayed where it was gives no layer a reason to ask for anything.
   const settle = useCallback(
     (next: SettledRegion) =>
@@ -30,7 +30,7 @@ export function MapLayoutProvider({ children }: { children: ReactNode }) {
   )
   return (
     <MapRegionContext.Provider value={settled}>
-      <SharedMap settledRef={settledRef} onSettle={settle}>
+      <SharedMap mapRegionRef={mapRegionRef} onSettle={settle}>
         {children}
       </SharedMap>
     </MapRegionContext.Provider>

@@ -33,13 +33,13 @@ const firstSheetProps: LayoutSheetProps = {
   index: 0,
 }
 
-type Props = Pick<MapLayout, 'settledRef'> & {
+type Props = Pick<MapLayout, 'mapRegionRef'> & {
   onSettle: (settled: SettledRegion) => void
   children: ReactNode
 }
 
 /** Renders when a screen says something new, not when the map or the sheet moves. */
-export const SharedMap = memo(function SharedMap({ settledRef, onSettle, children }: Props) {
+export const SharedMap = memo(function SharedMap({ mapRegionRef, onSettle, children }: Props) {
   const { register, unregister, mergedProps } = useMapPropsRegistry()
   const [sheetProps, setBottomSheetProps] = useState(firstSheetProps)
   const { dimensions, isDesktop } = useDimensions()
@@ -70,9 +70,9 @@ export const SharedMap = memo(function SharedMap({ settledRef, onSettle, childre
       unregisterMapProps: unregister,
       setBottomSheetProps,
       mapControllerRef,
-      settledRef,
+      mapRegionRef,
     }),
-    [register, unregister, settledRef],
+    [register, unregister, mapRegionRef],
   )
   // What is said of the map leaves the sheet as it is.
   const sheet = useMemo(() => {

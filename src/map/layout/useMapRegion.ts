@@ -9,5 +9,5 @@ export const useMapRegion = () => useContext(MapRegionContext)
 export function useMapRegionRef() {
   const layout = useContext(MapLayoutContext)
   if (!layout) throw new Error('useMapRegionRef must be used within MapLayoutProvider')
-  return layout.settledRef
+  return layout.mapRegionRef
 }
