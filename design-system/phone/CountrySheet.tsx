@@ -5,7 +5,7 @@ import { st } from '@/locales'
 
 import { CountryFlag } from './CountryFlag'
 import { countriesByName } from './countryNames'
-import { callingCodeOf, type CountryCode } from './phoneNumbers'
+import { callingCodeOf, toInternational, type CountryCode } from './phoneNumbers'
 import { InputIcon } from '../inputs/InputIcon'
 import { TextInput } from '../inputs/TextInput'
 import { useSafeAreaInsetsWithDefault } from '../layout/useSafeAreaInsetsWithDefault'
@@ -27,21 +27,30 @@ export type CountrySheetProps = {
 }
 
 /** Every country with its calling code, found by either. */
-export function CountrySheet({ onPick, ...sheet }: CountrySheetProps) {
+export const CountrySheet = ({ onPick, ...sheet }: CountrySheetProps) => (
+  <BottomSheetModal
+    {...sheet}
+    snapPoints={snapPoints}
+    // By default the keyboard would lift the head under the phone's own bar.
+    keyboardBehavior="extend"
+  >
+    <Countries onPick={onPick} />
+  </BottomSheetModal>
+)
+
+/** Closing the sheet takes it away, and the search with it. */
+function Countries({ onPick }: Pick<CountrySheetProps, 'onPick'>) {
   const { bottom } = useSafeAreaInsetsWithDefault()
   const [search, setSearch] = useState('')
   const wanted = search.trim().toLowerCase()
   const found = countriesByName.filter(
     ({ code, name }) =>
-      name.toLowerCase().includes(wanted) || callingCodeOf(code)?.startsWith(wanted),
+      name.toLowerCase().includes(wanted) ||
+      callingCodeOf(code)?.startsWith(toInternational(wanted)),
   )
+
   return (
-    <BottomSheetModal
-      {...sheet}
-      snapPoints={snapPoints}
-      // By default the keyboard would lift the head under the phone's own bar.
-      keyboardBehavior="extend"
-    >
+    <>
       <View style={styles.search}>
         <TextInput
           label={st.common.inputText()}
@@ -71,7 +80,7 @@ export function CountrySheet({ onPick, ...sheet }: CountrySheetProps) {
           </HapticPressable>
         )}
       />
-    </BottomSheetModal>
+    </>
   )
 }
 

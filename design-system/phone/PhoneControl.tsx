@@ -9,7 +9,7 @@ import { nameOf } from './countryNames'
 import { CountrySheet } from './CountrySheet'
 import { LocalizationPhoneHelper } from './LocalizationPhoneHelper'
 import type { PhoneInputProps } from './PhoneInput'
-import { callingCodeOf, readPhoneText, type CountryCode } from './phoneNumbers'
+import { callingCodeOf, readPhoneText, toInternational, type CountryCode } from './phoneNumbers'
 import { GlyphIconWrapper } from '../icons/GlyphIconWrapper'
 import { InputBorder } from '../inputs/InputBorder'
 import { TextInput, type TextInputHandle } from '../inputs/TextInput'
@@ -19,9 +19,6 @@ import type { SheetHandle } from '../sheets/sheetModal.types'
 
 const guessCountry = () =>
   LocalizationPhoneHelper.guessCountry(LanguageHelper.getCurrentLanguageCode())
-
-/** What owners start with is a whole number or its beginning, and only readable after a "+". */
-const toInternational = (text: string) => (/^\d/.test(text) ? `+${text}` : text)
 
 export function PhoneControl({
   initialValue = '',

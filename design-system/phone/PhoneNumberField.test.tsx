@@ -43,6 +43,7 @@ test('a picked country begins a new number', async () => {
   render(<PhoneNumberField label="Phone" initialValue="1" onChange={onChange} />)
   const input = await screen.findByLabelText('Phone')
   expect(input).toHaveDisplayValue('+1')
+  fireEvent.changeText(screen.getByLabelText('Text input'), '93')
   fireEvent.press(screen.getByText('Afghanistan'))
   expect(input).toHaveDisplayValue('+93')
   expect(onChange).toHaveBeenCalledWith('+93')

@@ -20,6 +20,9 @@ export function callingCodeOf(country: string): string | undefined {
   return isSupportedCountry(code) ? `+${getCountryCallingCode(code)}` : undefined
 }
 
+/** A whole number or its beginning, of which only those with a "+" can be read. */
+export const toInternational = (text: string) => (/^\d/.test(text) ? `+${text}` : text)
+
 /** A text as it is typed: how to write it, the whole number so far and the country that it shows. */
 export function readPhoneText(text: string, country: CountryCode) {
   const reader = new AsYouType(country)
