@@ -20,7 +20,7 @@ test('counts of a signed-in start, a tap, a drag and an idle app', async ({ app,
     // The map starts its workers from memory, as "blob:" scripts.
     if (request.resourceType() === 'script' && protocol !== 'blob:') scripts.add(pathname)
   })
-  const answers = followAnswers(page)
+  const answers = await followAnswers(page)
   const react = await countReactWork(page)
   await page.reload()
   await page.getByRole('button').first().waitFor()
