@@ -31,7 +31,8 @@ export function LoadedContent<Data>({
   placeholder,
   children,
 }: LoadedContentProps<Data>) {
-  switch (contentStateOf(query, isEmpty)) {
+  // In the place of a list's rows there are none, even if some were loaded: a filter left them out.
+  switch (contentStateOf(query, children ? isEmpty : () => true)) {
     case ContentState.Loading:
       return placeholder ?? <Spinner size="large" style={styles.spinner} />
     case ContentState.Failed:
