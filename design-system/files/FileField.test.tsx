@@ -47,3 +47,18 @@ test('a file of another kind is refused, and the one on its way still counts', a
   await act(async () => end(card))
   expect(onChange).toHaveBeenCalledWith(card)
 })
+
+test('what the rider fills in during the upload is kept', async () => {
+  let end: (file: FileResponse) => void
+  const upload = () => new Promise<FileResponse>((resolve) => (end = resolve))
+  const onChange = jest.fn()
+  const draw = (note: string) => (
+    <FileField label="Card" upload={upload} onChange={({ id }) => onChange({ note, id })} />
+  )
+  render(draw(''))
+  jest.mocked(pickFile).mockResolvedValueOnce(picked('card.pdf'))
+  await press()
+  screen.rerender(draw('typed meanwhile'))
+  await act(async () => end({ id: '1', name: 'card.pdf', format: 'pdf', size: 1 }))
+  expect(onChange).toHaveBeenCalledWith({ note: 'typed meanwhile', id: '1' })
+})

@@ -14,6 +14,7 @@ import { st } from '@/locales'
 
 import { GlyphIconWrapper } from '../icons/GlyphIconWrapper'
 import { InputButton, type InputButtonProps } from '../inputs/InputButton'
+import { useStableHandler } from '../pressables/useStableHandler'
 import { ThemeColors } from '../theme/ThemeColors'
 
 export type Upload = (file: PickedFile) => Promise<FileResponse>
@@ -28,6 +29,8 @@ export type FileInputProps = Omit<InputButtonProps, 'value' | 'onPress' | 'leftS
 /** Has a file picked and uploaded, and holds the platform's record of it. */
 export function FileInput({ value, onChange, upload, uploading = false, ...rest }: FileInputProps) {
   const picks = useRef({ count: 0, latestStored: 0 })
+  // An upload takes time, in which the rider fills other fields of the same owner.
+  const report = useStableHandler((file: FileResponse) => onChange?.(file))
 
   const pick = async () => {
     try {
@@ -38,7 +41,7 @@ export function FileInput({ value, onChange, upload, uploading = false, ...rest 
       // A later pick counts, even when its upload ended first.
       if (number < picks.current.latestStored) return
       picks.current.latestStored = number
-      onChange?.(stored)
+      report(stored)
     } catch (error) {
       Logger.error('Error while selecting file', { error })
       ErrorHelper.displayErrorAlert(error)
