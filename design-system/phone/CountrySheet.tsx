@@ -26,6 +26,13 @@ export type CountrySheetProps = {
   onModalChange: (position: number) => void
 }
 
+/** Without accents, which not every keyboard has: "turk" finds "Türkiye". */
+const toPlain = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .toLowerCase()
+
 /** Every country with its calling code, found by either. */
 export const CountrySheet = ({ onPick, ...sheet }: CountrySheetProps) => (
   <BottomSheetModal
@@ -42,11 +49,10 @@ export const CountrySheet = ({ onPick, ...sheet }: CountrySheetProps) => (
 function Countries({ onPick }: Pick<CountrySheetProps, 'onPick'>) {
   const { bottom } = useSafeAreaInsetsWithDefault()
   const [search, setSearch] = useState('')
-  const wanted = search.trim().toLowerCase()
+  const wanted = toPlain(search.trim())
   const found = countriesByName.filter(
     ({ code, name }) =>
-      name.toLowerCase().includes(wanted) ||
-      callingCodeOf(code)?.startsWith(toInternational(wanted)),
+      toPlain(name).includes(wanted) || callingCodeOf(code)?.startsWith(toInternational(wanted)),
   )
 
   return (

@@ -38,15 +38,18 @@ test('a field whose script got lost on the way asks for it again', async () => {
   jest.useRealTimers()
 })
 
-test('a picked country begins a new number', async () => {
+test.each([
+  ['93', 'Afghanistan', '+93'],
+  ['turk', 'Türkiye', '+90'],
+])('a country found by "%s" begins a new number', async (search, country, number) => {
   const onChange = jest.fn()
   render(<PhoneNumberField label="Phone" initialValue="1" onChange={onChange} />)
   const input = await screen.findByLabelText('Phone')
   expect(input).toHaveDisplayValue('+1')
-  fireEvent.changeText(screen.getByLabelText('Text input'), '93')
-  fireEvent.press(screen.getByText('Afghanistan'))
-  expect(input).toHaveDisplayValue('+93')
-  expect(onChange).toHaveBeenCalledWith('+93')
+  fireEvent.changeText(screen.getByLabelText('Text input'), search)
+  fireEvent.press(screen.getByText(country))
+  expect(input).toHaveDisplayValue(number)
+  expect(onChange).toHaveBeenCalledWith(number)
 })
 
 test.each([
