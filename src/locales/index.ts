@@ -11,5 +11,8 @@ export const translate = new Translator(
   LanguageHelper.getCurrentLanguageCode(),
 )
 
-/** Every text of the app: `st.common.alertOk()`, `st.common.forDate({ date })`. */
+/**
+ * Every text of the app: `st.common.alertOk()`, `st.common.forDate({ date })`. Call them as they are
+ * drawn: as a file loads, its texts may still be on their way, and would stay English.
+ */
 export const st = translate.st
