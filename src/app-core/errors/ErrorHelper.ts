@@ -3,6 +3,8 @@ import { isHttpClientError } from '@quillon/http-client-utils/HttpClientError'
 import { showAlert } from '@/device/alert'
 import { st } from '@/locales'
 
+import { SessionEndedError } from './actionErrors'
+
 type Fields = Record<string, unknown>
 
 const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null
@@ -38,7 +40,9 @@ export const ErrorHelper = {
     return [data, body].map((part) => isObject(part) && part.message).find(isFilledText) ?? fallback
   },
 
+  /** Says nothing of what a former session left behind: its rider has gone. */
   displayErrorAlert(thrown: unknown) {
+    if (thrown instanceof SessionEndedError) return
     showAlert(
       st.helpers.errorHelpers.generalAlertTitle(),
       ErrorHelper.getMessage(thrown),

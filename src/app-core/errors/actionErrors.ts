@@ -1,0 +1,33 @@
+import { isHttpClientError } from '@quillon/http-client-utils/HttpClientError'
+
+import { st } from '@/locales'
+
+/** The answer is a success without the record that is due, so that nobody knows what happened. */
+export class MissingRecordError extends Error {
+  override readonly name = 'MissingRecordError'
+}
+
+/** Neither an action nor the reading after it got an answer: it may have taken effect. */
+export class OutcomeUnknownError extends Error {
+  override readonly name = 'OutcomeUnknownError'
+
+  constructor(cause: unknown) {
+    super(st.helpers.errorHelpers.outcomeUnknown(), { cause })
+  }
+}
+
+/** The rider signed out or changed the organisation while something was under way. */
+export class SessionEndedError extends Error {
+  override readonly name = 'SessionEndedError'
+}
+
+/**
+ * Whether a failed call may have taken effect all the same: nobody answered, the answer lacked what
+ * is due, or a server on the way gave up. Any other refusal means that nothing happened.
+ */
+export function isAnswerUnclear(error: unknown): boolean {
+  if (error instanceof MissingRecordError) return true
+  if (!isHttpClientError(error)) return false
+  const status = error.response?.status
+  return !status || status === 408 || status === 409 || status >= 500
+}
