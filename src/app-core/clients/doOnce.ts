@@ -53,15 +53,25 @@ export function doOnce<Result>(what: string, action: Action<Result>): Promise<Re
   return value
 }
 
+/**
+ * The result of the last action of this name, if its outcome wasn't certain and it took effect after
+ * all. `doOnce` asks by itself; who pays before it acts must ask before paying.
+ */
+export async function lookForEarlier<Result>(what: string): Promise<Result | undefined> {
+  const look = getOf(inDoubt, what) as Look<Result> | undefined
+  if (!look) return undefined
+  const found = await lookOnce(look, noteSession())
+  inDoubt.delete(what)
+  return found
+}
+
 async function act<Result>(
   what: string,
   { send, look }: Action<Result>,
   isSameSession: () => boolean,
 ): Promise<Result> {
-  const earlier = getOf(inDoubt, what) as Look<Result> | undefined
-  const found = earlier && (await lookOnce(earlier, isSameSession))
-  inDoubt.delete(what)
-  if (found !== undefined) return found
+  const earlier = await lookForEarlier<Result>(what)
+  if (earlier !== undefined) return earlier
 
   let failure: unknown
   try {
