@@ -1,4 +1,5 @@
 import type { Announcement } from '@quillon/api-client/records/announcement'
+import type { Charge } from '@quillon/api-client/records/charge'
 import type { FavoriteLocation } from '@quillon/api-client/records/favoriteLocation'
 import type { MultimodalJourney } from '@quillon/api-client/records/journey'
 import type { Organization } from '@quillon/api-client/records/organization'
@@ -44,6 +45,7 @@ export class Agency {
   readonly vehicles: Table<Vehicle>
   readonly paymentMethodTypes: Table<PaymentMethodTypeRecord>
   readonly paymentMethods: Table<PaymentMethod>
+  readonly charges: Table<Charge>
   /** By the id of the wallet, newest first. */
   readonly walletTransactions = new Map<string, WalletTransaction[]>()
   readonly favoriteLocations: Table<FavoriteLocation>
@@ -81,6 +83,7 @@ export class Agency {
     this.vehicles = new Table('vehicle', clock)
     this.paymentMethodTypes = new Table('paymentMethodType', clock)
     this.paymentMethods = new Table('paymentMethod', clock)
+    this.charges = new Table('charge', clock)
     this.favoriteLocations = new Table('location', clock)
     this.announcements = new Table('announcement', clock)
     this.onboardingFlows = new Table('riderOnboardingFlow', clock)

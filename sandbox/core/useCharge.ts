@@ -1,0 +1,39 @@
+import type { Charge } from '@quillon/api-client/records/charge'
+import type { Currency } from '@quillon/currency/Currency'
+import { ChargeSemantics } from '@quillon/domain-logic/charge'
+import { InsufficientChargeError } from '@quillon/error-types/paymentErrors'
+
+import type { Agency } from './World'
+
+/** What a charge can pay for; it names the one purchase that it has paid. */
+const purposes = ['requestId', 'farePassAllocationId', 'walletId', 'ticketId'] as const
+type ChargeUse = Partial<Record<(typeof purposes)[number], string>>
+
+/** The rider's charge, if it can still pay for something of this price. */
+export function findCharge(
+  agency: Agency,
+  rider: { id: string },
+  chargeId: string,
+  amount: number,
+  currency: Currency,
+): Charge {
+  const charge = agency.charges.get(chargeId, { userId: rider.id })
+  const isPaid = ChargeSemantics.REVERTABLE_STATUSES.includes(charge.status)
+  const isUsed = purposes.some((purpose) => charge[purpose] !== null)
+  if (!isPaid || isUsed || charge.amount < amount || charge.currency !== currency) {
+    throw new InsufficientChargeError()
+  }
+  return charge
+}
+
+/** Pays for one purchase with a charge that the app has made; it pays for no other one after it. */
+export function useCharge(
+  agency: Agency,
+  rider: { id: string },
+  chargeId: string,
+  amount: number,
+  currency: Currency,
+  use: ChargeUse,
+): Charge {
+  return agency.charges.change(findCharge(agency, rider, chargeId, amount, currency), use)
+}
