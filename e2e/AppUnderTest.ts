@@ -5,6 +5,7 @@ import type { Screen } from './screens/screens'
 import type { Fault } from '../sandbox/core/faults'
 import type { LogEntry } from '../sandbox/core/platform'
 import type { Message } from '../sandbox/core/World'
+import type { DispatchRules } from '../sandbox/rides/dispatchRules'
 import type { WorldName } from '../sandbox/worlds'
 
 type Start = {
@@ -76,6 +77,11 @@ export class AppUnderTest {
 
   mend() {
     return this.server.ask('DELETE', 'faults')
+  }
+
+  /** Changes how the platform offers and matches rides, of the service with that name or of all. */
+  dispatch(rules: Partial<DispatchRules> & { service?: string }) {
+    return this.server.ask('POST', 'dispatch', rules)
   }
 
   /** What the app has asked the platform since it was opened. */

@@ -1,6 +1,8 @@
 import { countries } from './countries'
 import { devices } from './devices'
+import { estimates } from './estimates'
 import { favoriteLocations } from './favoriteLocations'
+import { fleets } from './fleets'
 import { journeys } from './journeys'
 import { organizations } from './organizations'
 import { payments } from './payments'
@@ -27,8 +29,10 @@ export const platformAnswers: readonly Answer[] = [
   ...devices,
   ...uploads,
   ...services,
+  ...estimates,
   ...requests,
   ...journeys,
+  ...fleets,
   ...payments,
   ...favoriteLocations,
   ...placeLookups,

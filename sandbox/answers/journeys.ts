@@ -1,16 +1,29 @@
 import { z } from 'zod'
 
-import type { MultimodalJourney } from '@quillon/api-client/records/journey'
+import type {
+  MultimodalJourney,
+  MultimodalJourneySummary,
+} from '@quillon/api-client/records/journey'
+import type { JourneyLeg } from '@quillon/api-client/records/journeyLeg'
+import type { Request } from '@quillon/api-client/records/request'
+import type { RiderMeResponse } from '@quillon/api-client/records/rider'
+import { RequestCancelledBy } from '@quillon/api-client/vocabulary/cancellation'
 import { CreatedInterface } from '@quillon/api-client/vocabulary/createdInterface'
-import { LegMode } from '@quillon/api-client/vocabulary/journey'
+import { LegMode, ListJourneyType } from '@quillon/api-client/vocabulary/journey'
 import { RequestAccessibilityFeatureSchema } from '@quillon/domain-logic/accessibility'
 import { RequestIntentType } from '@quillon/domain-logic/request'
 import { RiderTypeSchema } from '@quillon/domain-logic/rider'
+import { ForbiddenError } from '@quillon/error-types/accessErrors'
+import { NotFoundError } from '@quillon/error-types/NotFoundError'
+import { ConflictError } from '@quillon/error-types/requestErrors'
 import { pointSchema } from '@quillon/geometry/schemas'
 
-import { bookFor, newRideFields } from './requests'
+import { newRideFields, requestsOf } from './requests'
 import { answer } from '../core/answer'
 import { listAnswer } from '../core/list'
+import type { Agency, World } from '../core/World'
+import { bookFor, mayBookFor } from '../rides/bookFor'
+import { cancelRide, mayCancel } from '../rides/cancelRide'
 
 const text = z.string()
 const ts = z.number()
@@ -94,39 +107,134 @@ const newJourney = {
   legs: z.array(z.discriminatedUnion('mode', [walk, onDemand, fixedRoute])).min(1),
 }
 
+type Asked = { world: World; agency: Agency; rider: RiderMeResponse }
+
+const rideIdsOf = ({ legs }: MultimodalJourney) =>
+  legs.flatMap(({ mode, id }) => (mode === LegMode.OnDemand && id ? [id] : []))
+
+/** A leg tells of its ride what the journey itself doesn't. */
+function asLeg({
+  riderId,
+  representativeId,
+  recurrenceInstanceDirection,
+  misbookings,
+  ...ride
+}: Request): JourneyLeg {
+  return { ...ride, mode: LegMode.OnDemand }
+}
+
+/** The journeys that the rider booked or was booked, with their rides as they stand now. */
+function journeysOf(asked: Asked): MultimodalJourney[] {
+  const { agency, rider } = asked
+  const rides = new Map(requestsOf(asked).map((request) => [request.id, asLeg(request)]))
+  return agency.journeys.all
+    .filter(
+      ({ riderId, representativeId }) => riderId === rider.id || representativeId === rider.id,
+    )
+    .map((journey) => ({
+      ...journey,
+      legs: journey.legs.map((leg) => rides.get(leg.id ?? '') ?? leg),
+    }))
+}
+
+function journeyOf(asked: Asked, id: string): MultimodalJourney {
+  const journey = journeysOf(asked).find((each) => each.id === id)
+  if (!journey) throw new NotFoundError('journey', { metadata: { id } })
+  return journey
+}
+
+const isOver = (
+  { cancelledTs, scheduledMaxEndTs, initialScheduledMaxEndTs }: MultimodalJourney,
+  nowTs: number,
+) => Boolean(cancelledTs) || (scheduledMaxEndTs ?? initialScheduledMaxEndTs) < nowTs
+
+function summarize(journey: MultimodalJourney): MultimodalJourneySummary {
+  const { representativeId, createdInterface, riders, accessibilityFeatures, legs, ...rest } =
+    journey
+  return { ...rest, requestIds: rideIdsOf(journey) }
+}
+
 /** Journeys of several legs. Their on-demand legs are booked rides like any other. */
 export const journeys = [
+  listAnswer('GET /journeys', {
+    filters: {
+      riderId: z.uuid().optional(),
+      requestId: z.uuid().optional(),
+      listType: z.enum(ListJourneyType).optional(),
+    },
+    rows(asked): MultimodalJourneySummary[] {
+      const { riderId, requestId, listType } = asked.query
+      return journeysOf(asked)
+        .filter(
+          (journey) =>
+            (!riderId || journey.riderId === riderId) &&
+            (!requestId || rideIdsOf(journey).includes(requestId)) &&
+            (!listType || isOver(journey, asked.world.clock.now()) === (listType === 'past')),
+        )
+        .map(summarize)
+    },
+  }),
+
   listAnswer('GET /journeys/active', {
     filters: { riderId: z.uuid().optional() },
-    rows: ({ agency, rider, world }) =>
-      agency.journeys
-        .where({ riderId: rider.id })
-        .filter(
-          ({ cancelledTs, scheduledEndTs, initialScheduledEndTs }) =>
-            !cancelledTs && (scheduledEndTs ?? initialScheduledEndTs) > world.clock.now(),
-        ),
+    rows: (asked) =>
+      journeysOf(asked).filter(
+        (journey) =>
+          (!asked.query.riderId || journey.riderId === asked.query.riderId) &&
+          !isOver(journey, asked.world.clock.now()),
+      ),
   }),
 
   answer('GET /journeys/:id', {
-    reply: ({ agency, rider, params }): MultimodalJourney =>
-      agency.journeys.get(params.id, { riderId: rider.id }),
+    reply: (asked): MultimodalJourney => journeyOf(asked, asked.params.id),
   }),
 
   answer('POST /journeys', {
     body: newJourney,
     status: 201,
     reply(asked): MultimodalJourney {
-      const legs = asked.body.legs.map((leg) =>
-        leg.mode === LegMode.OnDemand ? { ...bookFor(asked, leg), mode: leg.mode } : leg,
+      const { world, agency, rider, body } = asked
+      if (!mayBookFor(asked, body.riderId)) throw new ForbiddenError()
+      const rides = bookFor(
+        asked,
+        body.legs.filter((leg) => leg.mode === LegMode.OnDemand),
       )
-      return asked.agency.journeys.add({
-        ...asked.world.stamp(),
-        ...asked.body,
-        legs,
+      const { id } = agency.journeys.add({
+        ...world.stamp(),
+        ...body,
+        representativeId: body.riderId === rider.id ? null : rider.id,
+        legs: body.legs.map((leg) =>
+          leg.mode === LegMode.OnDemand ? { id: rides.shift()!.id, mode: leg.mode } : leg,
+        ),
         cancelledTs: null,
         cancelledBy: null,
         cancellationReason: null,
       })
+      return journeyOf(asked, id)
+    },
+  }),
+
+  answer('PATCH /journeys/:id', {
+    body: { cancelledBy: z.enum(RequestCancelledBy), cancellationReason: text },
+    reply(asked): MultimodalJourney {
+      const { world, agency, params, body } = asked
+      const journey = journeyOf(asked, params.id)
+      if (isOver(journey, world.clock.now())) throw new ConflictError()
+      for (const id of rideIdsOf(journey)) {
+        const request = agency.requests.get(id)
+        if (!mayCancel(request)) continue
+        cancelRide(world, agency, request, {
+          fault: 'riderFault',
+          cancelledBy: body.cancelledBy,
+          reason: body.cancellationReason,
+          notes: null,
+        })
+      }
+      agency.journeys.change(agency.journeys.get(journey.id), {
+        ...body,
+        cancelledTs: world.clock.now(),
+      })
+      return journeyOf(asked, journey.id)
     },
   }),
 ]

@@ -1,24 +1,30 @@
 import { z } from 'zod'
 
 import type { ChangedFare } from '@quillon/api-client/client/requests'
-import type { Request } from '@quillon/api-client/records/request'
+import type { CancellationDetails, Request } from '@quillon/api-client/records/request'
 import type { RiderMeResponse } from '@quillon/api-client/records/rider'
+import {
+  RequestCancellationFault,
+  RequestCancellationReason,
+} from '@quillon/api-client/vocabulary/cancellation'
 import { RequestAccessibilityFeatureSchema } from '@quillon/domain-logic/accessibility'
 import { RequestStatus } from '@quillon/domain-logic/request'
-import { RiderTypeSchema } from '@quillon/domain-logic/rider'
-import { ForbiddenError } from '@quillon/error-types/accessErrors'
-import { InsufficientChargeError, PaymentMethodError } from '@quillon/error-types/paymentErrors'
-import { ConflictError, ValidationError } from '@quillon/error-types/requestErrors'
+import { RiderSemantics, RiderTypeSchema } from '@quillon/domain-logic/rider'
+import { NotFoundError } from '@quillon/error-types/NotFoundError'
+import { ValidationError } from '@quillon/error-types/requestErrors'
 import { buildLineString } from '@quillon/geometry/geoJson'
 import { PolylineUtils } from '@quillon/geometry/PolylineUtils'
 import { pointSchema } from '@quillon/geometry/schemas'
 
 import { answer } from '../core/answer'
 import { listAnswer } from '../core/list'
+import { preparePayment } from '../core/pay'
 import { flag, listOf } from '../core/query'
 import type { Agency, World } from '../core/World'
-import { advanceRide, bookRide } from '../rides/bookRide'
-import { countRiders, fareFor } from '../rides/estimateRide'
+import { bookFor } from '../rides/bookFor'
+import { cancelRide, mayCancel } from '../rides/cancelRide'
+import { advanceRide } from '../rides/courseOfRide'
+import { fareFor } from '../rides/fares'
 import { findVehicle } from '../rides/Ride'
 
 type Asked = { world: World; agency: Agency; rider: RiderMeResponse }
@@ -28,10 +34,7 @@ export function requestsOf({ world, agency, rider }: Asked): Request[] {
   const requests = agency.requests.all.filter(
     ({ riderId, creatorId }) => riderId === rider.id || creatorId === rider.id,
   )
-  for (const request of requests) {
-    const ride = agency.rides.find(request.estimateId)
-    if (ride) advanceRide(request, ride, world.clock.now())
-  }
+  for (const request of requests) advanceRide(agency, request, world.clock.now())
   return requests
 }
 
@@ -44,71 +47,48 @@ const notes = z.string().max(2048).nullish()
 const riders = z.array(RiderTypeSchema.strict()).min(1)
 const accessibilityFeatures = z.array(RequestAccessibilityFeatureSchema.strict())
 
-/** Either a charge that the app has made, or the method that the platform is to charge. */
 const payment = {
   chargeId: z.uuid().optional(),
   paymentMethodId: z.uuid().nullish(),
 }
-type Payment = z.output<z.ZodObject<typeof payment>>
 
+/** A ride alone, or as a leg of a journey. */
 export const newRideFields = {
   riderId: z.uuid(),
   estimateId: z.uuid(),
   originalRequestedTs: z.number().nullable(),
-  requestedPickupAddress: z.string(),
+  requestedPickupAddress: z.string().max(2048),
   requestedPickupLocation: pointSchema.strict(),
-  requestedDropoffAddress: z.string(),
+  requestedDropoffAddress: z.string().max(2048),
   requestedDropoffLocation: pointSchema.strict(),
   riders,
-  accessibilityFeatures: accessibilityFeatures.optional(),
   paymentMethodTypeId: z.uuid().nullish(),
   notes,
   pickupNotes: notes,
   dropoffNotes: notes,
-  metadata: z.record(z.string(), z.unknown()).optional(),
   lockedToDutyId: z.uuid().nullish(),
   ...payment,
-}
-type NewRide = z.output<z.ZodObject<typeof newRideFields>>
-
-function checkPayment({ agency, rider }: Asked, { chargeId, paymentMethodId }: Payment) {
-  if ((chargeId === undefined) === (paymentMethodId === undefined)) {
-    throw new ValidationError('Either chargeId or paymentMethodId must be given')
-  }
-  if (paymentMethodId && agency.paymentMethods.find(paymentMethodId)?.userId !== rider.id) {
-    throw new PaymentMethodError(() => 'This payment method cannot be used')
-  }
-}
-
-const mayBookFor = ({ agency, rider }: Asked, riderId: string) =>
-  riderId === rider.id ||
-  agency.representatives
-    .where({ representativeId: rider.id, status: 'active' })
-    .some(({ representeeId }) => representeeId === riderId)
-
-/** Books what the rider was offered; an offer can be taken once. */
-export function bookFor(asked: Asked, body: NewRide): Request {
-  const { world, agency, rider } = asked
-  if (!mayBookFor(asked, body.riderId)) throw new ForbiddenError()
-  checkPayment(asked, body)
-  const ride = agency.rides.get(body.estimateId)
-  if (agency.requests.where({ estimateId: ride.id }).length) throw new ConflictError()
-  return bookRide(world, agency, ride, {
-    ...body,
-    creatorId: rider.id,
-    paymentMethodId: body.paymentMethodId ?? null,
-  })
 }
 
 const partyChange = {
   riders: riders.optional(),
   accessibilityFeatures: accessibilityFeatures.optional(),
 }
+type PartyChange = z.output<z.ZodObject<typeof partyChange>>
 
-function priceChange(agency: Agency, request: Request, party = request.riders): ChangedFare {
-  const fare = fareFor(agency, party)
-  const requiresNewCharge = request.prepaid && fare.total > request.fare.total
-  return { fare, fareRedemptions: [], requiresNewCharge }
+function changeFare(agency: Agency, request: Request, party: PartyChange): ChangedFare {
+  const { serviceId } = request
+  const service = agency.services.get(serviceId!)
+  if (RiderSemantics.getNumRiders(party.riders) > (service.maxRiders ?? Infinity)) {
+    throw new ValidationError(`The vehicle has ${service.maxRiders} seats`)
+  }
+  if (!party.riders) {
+    const { fare, fareRedemptions } = request
+    return { fare, fareRedemptions, requiresNewCharge: false }
+  }
+  const changed = fareFor(agency, service.id, party.riders)
+  const isDearer = changed.fare.total > request.fare.total
+  return { ...changed, requiresNewCharge: request.prepaid && isDearer }
 }
 
 /** The rider's booked rides, and where their vehicles are. */
@@ -131,9 +111,13 @@ export const requests = [
   }),
 
   answer('POST /requests', {
-    body: newRideFields,
+    body: {
+      ...newRideFields,
+      accessibilityFeatures,
+      metadata: z.record(z.string(), z.unknown()),
+    },
     status: 201,
-    reply: (asked): Request => bookFor(asked, asked.body),
+    reply: (asked): Request => bookFor(asked, [asked.body])[0]!,
   }),
 
   answer('GET /requests/:id', { reply: (asked): Request => requestOf(asked, asked.params.id) }),
@@ -141,14 +125,22 @@ export const requests = [
   answer('PATCH /requests/:id', {
     body: { ...partyChange, ...payment },
     reply(asked): Request {
-      const { agency, params, body } = asked
-      const request = requestOf(asked, params.id)
-      const { fare, requiresNewCharge } = priceChange(agency, request, body.riders)
+      const { world, agency, rider, params, body } = asked
       const { chargeId, paymentMethodId, ...party } = body
-      if (chargeId || paymentMethodId) checkPayment(asked, body)
-      else if (requiresNewCharge) throw new InsufficientChargeError()
-      const numRiders = countRiders(party.riders ?? request.riders)
-      return agency.requests.change(request, { ...party, numRiders, fare })
+      const request = requestOf(asked, params.id)
+      if (!mayCancel(request)) {
+        throw new ValidationError('This ride can no longer be changed')
+      }
+      const { fare, fareRedemptions, requiresNewCharge } = changeFare(agency, request, party)
+      const price = { amount: requiresNewCharge ? fare.total : 0, currency: fare.currency }
+      const isPaid = chargeId !== undefined || paymentMethodId !== undefined
+      if (requiresNewCharge || isPaid) {
+        preparePayment(world, agency, rider, { chargeId, paymentMethodId }, price).take({
+          requestId: request.id,
+        })
+      }
+      const numRiders = RiderSemantics.getNumRiders(party.riders ?? request.riders)
+      return agency.requests.change(request, { ...party, numRiders, fare, fareRedemptions })
     },
   }),
 
@@ -156,14 +148,31 @@ export const requests = [
     body: partyChange,
     status: 200,
     reply: (asked): ChangedFare =>
-      priceChange(asked.agency, requestOf(asked, asked.params.id), asked.body.riders),
+      changeFare(asked.agency, requestOf(asked, asked.params.id), asked.body),
+  }),
+
+  answer('POST /requests/:id/cancellation', {
+    body: {
+      /** The app cancels by itself what the dispatch couldn't schedule. */
+      cancelledBy: z.enum(['rider', 'engine']),
+      fault: z.enum(RequestCancellationFault).default('riderFault'),
+      reason: z.enum(RequestCancellationReason),
+      notes,
+    },
+    status: 201,
+    reply(asked): CancellationDetails {
+      const { world, agency, params, body } = asked
+      const request = requestOf(asked, params.id)
+      return cancelRide(world, agency, request, { ...body, notes: body.notes ?? null })
+    },
   }),
 
   answer('GET /requests/:id/vehicleLocation', {
     reply(asked) {
-      const ride = asked.agency.rides.get(requestOf(asked, asked.params.id).estimateId)
+      const request = requestOf(asked, asked.params.id)
+      if (!request.vehicleId) throw new NotFoundError('vehicleLocation')
       const nowTs = asked.world.clock.now()
-      const { position, bearing } = findVehicle(ride, nowTs)
+      const { position, bearing } = findVehicle(asked.agency.rides.get(request.estimateId), nowTs)
       return {
         location: { type: 'Point', coordinates: position },
         locationUpdatedTs: nowTs,
@@ -176,7 +185,9 @@ export const requests = [
 
   answer('GET /requests/:id/currentRoute', {
     reply(asked) {
-      const ride = asked.agency.rides.get(requestOf(asked, asked.params.id).estimateId)
+      const request = requestOf(asked, asked.params.id)
+      if (!request.vehicleId) throw new NotFoundError('vehicle')
+      const ride = asked.agency.rides.get(request.estimateId)
       const encode = ({ line }: typeof ride.toPickup) =>
         PolylineUtils.encodeLineString(buildLineString(line))
       const isOnBoard = asked.world.clock.now() >= ride.boardedTs

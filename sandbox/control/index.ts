@@ -5,6 +5,7 @@ import { NotFoundError } from '@quillon/error-types/NotFoundError'
 import { openAnswer, type Answer } from '../core/answer'
 import { faultFields, type Faults } from '../core/faults'
 import type { LogEntry } from '../core/platform'
+import { changeRules, dispatchFields } from '../rides/dispatchRules'
 import { mapStyle } from '../town/mapStyle'
 import { isWorldName, worlds, type WorldName } from '../worlds'
 import { buildSignInLink } from './signInLink'
@@ -42,6 +43,16 @@ export const controlAnswers = ({ start, faults, log, linkBase }: Controls): Answ
 
   openAnswer('POST /sandbox/faults', { body: faultFields, reply: ({ body }) => faults.add(body) }),
   openAnswer('DELETE /sandbox/faults', { reply: () => faults.clear() }),
+
+  openAnswer('POST /sandbox/dispatch', {
+    body: { ...z.object(dispatchFields).partial().shape, service: z.string().optional() },
+    reply({ world, body: { service: name, ...rules } }) {
+      for (const agency of world.agencies) {
+        for (const service of agency.services.where({ name }))
+          changeRules(agency, service.id, rules)
+      }
+    },
+  }),
 
   openAnswer('GET /sandbox/log', { reply: () => log }),
 

@@ -1,3 +1,4 @@
+import type { UserFleetAgreement } from '@quillon/api-client/client/userFleetAgreements'
 import type { Announcement } from '@quillon/api-client/records/announcement'
 import type { Charge } from '@quillon/api-client/records/charge'
 import type { FavoriteLocation } from '@quillon/api-client/records/favoriteLocation'
@@ -20,6 +21,7 @@ import { Clock } from './Clock'
 import { Draws } from './Draws'
 import type { Device, RiderOnboardingFlow, RiderRepresentative } from './records'
 import { Table } from './Table'
+import type { DispatchRules } from '../rides/dispatchRules'
 import type { Ride } from '../rides/Ride'
 
 /** A text that the platform sent to a rider, by SMS, call or e-mail. */
@@ -53,7 +55,10 @@ export class Agency {
   readonly onboardingFlows: Table<RiderOnboardingFlow>
   /** What riders were offered, by the ids of the estimates. */
   readonly rides: Table<Ride>
+  /** How the dispatch treats the rides of a service, by its id. */
+  readonly dispatch = new Map<string, DispatchRules>()
   readonly requests: Table<Request>
+  readonly fleetAgreements: Table<UserFleetAgreement>
   readonly journeys: Table<MultimodalJourney>
   /** What the organisation asks beyond the platform's own fields. */
   readonly customFields: Record<'rider' | 'request' | 'groupMembership', CustomField[]> = {
@@ -89,6 +94,7 @@ export class Agency {
     this.onboardingFlows = new Table('riderOnboardingFlow', clock)
     this.rides = new Table('estimate', clock)
     this.requests = new Table('request', clock)
+    this.fleetAgreements = new Table('userFleetAgreement', clock)
     this.journeys = new Table('journey', clock)
   }
 }

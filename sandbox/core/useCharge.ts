@@ -7,7 +7,7 @@ import type { Agency } from './World'
 
 /** What a charge can pay for; it names the one purchase that it has paid. */
 const purposes = ['requestId', 'farePassAllocationId', 'walletId', 'ticketId'] as const
-type ChargeUse = Partial<Record<(typeof purposes)[number], string>>
+export type ChargeUse = Partial<Record<(typeof purposes)[number], string>>
 
 /** The rider's charge, if it can still pay for something of this price. */
 export function findCharge(

@@ -1,25 +1,18 @@
 import type { Request } from '@quillon/api-client/records/request'
-import type { UserStub } from '@quillon/api-client/records/user'
-import type { RequestStatus } from '@quillon/domain-logic/request'
 
-import type { Ride } from './Ride'
+import { advanceRide } from './courseOfRide'
+import { rulesOf } from './dispatchRules'
+import { delayDrive, type Ride } from './Ride'
 import type { Agency, World } from '../core/World'
 
-const driver: UserStub = {
-  id: 'd1f0c7a2-5b1e-4c58-9a43-0e6f2b7c9d31',
-  firstName: 'Noor',
-  lastName: 'Vale',
-  photoUrl: null,
-  phoneNumber: '+15145550144',
-  rating: 0.96,
-  numRatings: 412,
-  email: null,
-}
-
 /** What a rider adds to an offer when booking it. */
-type Booking = Pick<Request, 'paymentMethodId'> & { riderId: string; creatorId: string } & Partial<
+type Booking = Pick<Request, 'paymentMethodId'> & {
+  riderId: string
+  creatorId: string
+} & Partial<
     Pick<
       Request,
+      | 'id'
       | 'originalRequestedTs'
       | 'paymentMethodTypeId'
       | 'notes'
@@ -29,33 +22,47 @@ type Booking = Pick<Request, 'paymentMethodId'> & { riderId: string; creatorId: 
     >
   >
 
-/** Makes an offer a booked ride, which a vehicle has accepted. */
-export function bookRide(world: World, agency: Agency, ride: Ride, booking: Booking): Request {
-  const { id: estimateId, serviceName, serviceDescription, ...trip } = ride.estimate
-  const { pickupTs, dropoffTs } = ride
+/** Makes an offer a booked ride, and begins the search for its vehicle. */
+export function bookRide(world: World, agency: Agency, offer: Ride, booking: Booking): Request {
+  const { id: estimateId, serviceName, serviceDescription, ...trip } = offer.estimate
+  const { scheduledPickupRadius, scheduledDropoffRadius, ...fields } = trip
+  const { match, matchSeconds } = rulesOf(agency, trip.serviceId)
+  const setOff = offer.pickupTs - offer.toPickup.duration
   // A world may begin with rides that are long over.
-  const bookedTs = Math.min(world.clock.now(), ride.pickupTs - ride.toPickup.duration)
-  const stamp = { ...world.stamp(), createdAt: bookedTs, updatedAt: bookedTs }
-  const { riderId, creatorId, paymentMethodId, metadata = {} } = booking
-  return agency.requests.add({
-    ...stamp,
-    ...trip,
-    status: 'accepted',
-    statusChanges: [
-      { status: 'processing', ts: bookedTs },
-      { status: 'accepted', ts: bookedTs },
-    ],
-    initialScheduledPickupTs: pickupTs,
-    scheduledPickupTs: pickupTs,
-    initialScheduledDropoffTs: dropoffTs,
-    scheduledDropoffTs: dropoffTs,
-    driverId: driver.id,
-    driver,
-    vehicleId: ride.vehicle.id,
-    pickupEta: pickupTs,
-    dropoffEta: dropoffTs,
-    dropoffEtaLatest: trip.estimatedDropoffTime.maxTs,
-    matchCutoffTs: pickupTs,
+  const bookedTs = Math.min(world.clock.now(), setOff)
+  const matchedTs = bookedTs + matchSeconds
+  const search = { outcome: offer.isTaken ? 'never' : match, ts: matchedTs }
+  agency.rides.add({
+    ...delayDrive(offer, Math.max(0, matchedTs - setOff)),
+    search,
+    stepsDone: 0,
+  })
+
+  const { riderId, creatorId, paymentMethodId } = booking
+  const service = agency.services.get(trip.serviceId)
+  const request = agency.requests.add({
+    ...world.stamp(),
+    createdAt: bookedTs,
+    updatedAt: bookedTs,
+    ...fields,
+    status: 'processing',
+    dispatchStatus: 'awaitingDispatch',
+    statusChanges: [{ status: 'processing', ts: bookedTs }],
+    scheduledPickupAddress: null,
+    scheduledPickupLocation: null,
+    initialScheduledPickupTs: null,
+    scheduledPickupTs: null,
+    scheduledDropoffAddress: null,
+    scheduledDropoffLocation: null,
+    initialScheduledDropoffTs: null,
+    scheduledDropoffTs: null,
+    driverId: null,
+    driver: null,
+    vehicleId: null,
+    pickupEta: null,
+    dropoffEta: null,
+    dropoffEtaLatest: null,
+    matchCutoffTs: Math.max(trip.estimatedPickupTime.maxTs, matchedTs),
     createdInterface: 'riderInterface',
     cancellationDetails: null,
     anonymized: false,
@@ -66,7 +73,7 @@ export function bookRide(world: World, agency: Agency, ride: Ride, booking: Book
     shouldRiderReview: false,
     shouldDriverReview: false,
     dutyId: null,
-    prepaid: paymentMethodId !== null,
+    prepaid: paymentMethodId !== null || trip.fare.total === 0,
     access: 'serviceProvider',
     creatorId,
     representativeId: creatorId === riderId ? null : creatorId,
@@ -75,7 +82,7 @@ export function bookRide(world: World, agency: Agency, ride: Ride, booking: Book
     pickupCompletedTs: null,
     dropoffCompletedTs: null,
     externalUrl: null,
-    showPickupDropoffWindows: false,
+    showPickupDropoffWindows: service.showPickupDropoffWindows,
     fleet: null,
     lateness: {
       pickupLateness: 0,
@@ -94,8 +101,8 @@ export function bookRide(world: World, agency: Agency, ride: Ride, booking: Book
     isManuallyReconciled: false,
     scheduledPickupStopId: null,
     scheduledDropoffStopId: null,
-    scheduledPickupStopDescription: null,
-    scheduledDropoffStopDescription: null,
+    scheduledPickupStopDescription: trip.scheduledPickupStopDescription ?? null,
+    scheduledDropoffStopDescription: trip.scheduledDropoffStopDescription ?? null,
     misbookings: [],
     riderId,
     originalRequestedTs: booking.originalRequestedTs ?? null,
@@ -104,41 +111,9 @@ export function bookRide(world: World, agency: Agency, ride: Ride, booking: Book
     notes: booking.notes ?? null,
     pickupNotes: booking.pickupNotes ?? null,
     dropoffNotes: booking.dropoffNotes ?? null,
-    metadata,
+    metadata: booking.metadata ?? {},
+    ...(booking.id && { id: booking.id }),
   })
-}
-
-/** A vehicle that is this close counts as arriving. */
-const closeSeconds = 60
-const courseOfRide: RequestStatus[] = ['accepted', 'arriving', 'inProgress', 'completed']
-
-/** Brings a booked ride to where its vehicle has come by now. */
-export function advanceRide(request: Request, ride: Ride, nowTs: number) {
-  const { pickupTs, boardedTs, dropoffTs } = ride
-  const changes: { ts: number; status: RequestStatus; fields: Partial<Request> }[] = [
-    { ts: pickupTs - closeSeconds, status: 'arriving', fields: {} },
-    {
-      ts: boardedTs,
-      status: 'inProgress',
-      fields: { pickupEta: null, pickupArrivedTs: pickupTs, pickupCompletedTs: boardedTs },
-    },
-    {
-      ts: dropoffTs,
-      status: 'completed',
-      fields: {
-        dropoffEta: null,
-        dropoffEtaLatest: null,
-        dropoffArrivedTs: dropoffTs,
-        dropoffCompletedTs: dropoffTs,
-        shouldRiderReview: true,
-      },
-    },
-  ]
-  for (const { ts, status, fields } of changes) {
-    const stage = courseOfRide.indexOf(request.status)
-    if (ts <= nowTs && stage >= 0 && stage < courseOfRide.indexOf(status)) {
-      const statusChanges = [...request.statusChanges, { status, ts }]
-      Object.assign(request, { ...fields, status, statusChanges, updatedAt: ts })
-    }
-  }
+  advanceRide(agency, request, world.clock.now())
+  return request
 }

@@ -4,60 +4,100 @@ import type {
   RequestRiderType,
 } from '@quillon/api-client/records/party'
 import type { Service } from '@quillon/api-client/records/service'
-import type { Point, Position } from '@quillon/geometry/geoJson'
+import type { Stop } from '@quillon/api-client/records/stop'
+import type { RequestIntentType } from '@quillon/domain-logic/request'
+import { RiderSemantics } from '@quillon/domain-logic/rider'
+import { inside } from '@quillon/geometry/containment'
+import { buildLineString, buildPoint, type Point, type Position } from '@quillon/geometry/geoJson'
 
+import { fareFor } from './fares'
 import { planDrive, type Ride } from './Ride'
 import type { Agency, World } from '../core/World'
-import { addressAt, textOf, toMetres } from '../town'
+import { addressAt, findWalk, textOf, toMetres, type Route } from '../town'
+import { distance } from '../town/plane'
 
-type Trip = {
-  riderId: string
-  service: Service
-  from: Position
-  to: Position
-  /** As soon as possible, when absent. */
-  pickupTs?: number
+export type Place = { position: Position; address?: string }
+
+export type Party = {
   riders?: RequestRiderType[]
   accessibilityFeatures?: RequestAccessibilityFeature[]
 }
 
-const fareOfFirst = 350
-const fareOfOthers = 200
-/** How much later than told a vehicle may come. */
-const leeway = 300
-
-export const countRiders = (riders: RequestRiderType[]) =>
-  riders.reduce((sum, { count }) => sum + count, 0)
-
-export function fareFor({ organization }: Agency, riders: RequestRiderType[]) {
-  const cost = fareOfFirst + fareOfOthers * (countRiders(riders) - 1)
-  return { cost, discount: 0, total: cost, currency: organization.currency }
+type Trip = Party & {
+  riderId: string
+  service: Service
+  from: Place
+  to: Place
+  /** Exactly then. */
+  pickupTs?: number
+  /** As soon as possible from then on, when neither of the others is given. */
+  fromTs?: number
+  arriveByTs?: number
 }
 
-const brandOf = ({ organization }: Agency, { name }: Service) => ({
-  photoUrl: organization.logoUrl ?? '',
-  name,
-})
+/** How much later than told a vehicle may come. */
+const leeway = 300
+const minute = 60
 
-const pointAt = (coordinates: Position): Point => ({ type: 'Point', coordinates })
+/** Riders board at once, but let an outside fleet's driver wait until the time for that is over. */
+const boardingSecondsOf = ({ linkedFleets: [fleet] }: Service) =>
+  minute + (fleet?.type === 'external' ? fleet.driverWaitTimeThreshold : 0)
 
-function addressOf(position: Position): string {
-  const address = addressAt(toMetres(position))
-  return address ? textOf(address) : position.toReversed().join(', ')
+export function addressOf({ position, address }: Place): string {
+  if (address) return address
+  const nearest = addressAt(toMetres(position))
+  return nearest ? textOf(nearest) : position.toReversed().join(', ')
 }
 
 const rangeFrom = (ts: number) => ({ minTs: ts, ts, maxTs: ts + leeway })
 
+const pointAt = ({ position }: Place): Point => buildPoint(...position)
+
+const zoneOf = (agency: Agency, service: Service, place: Place) =>
+  agency.zones
+    .where({ serviceId: service.id })
+    .find(({ area }) => area && inside(pointAt(place), area))
+
+export const isServed = (agency: Agency, service: Service, from: Place, to: Place) =>
+  [from, to].every((place) => zoneOf(agency, service, place) !== undefined)
+
+type Halt = { place: Place; walk: Route | null; description: string | null }
+
+/** Where the vehicle stops for a place: at the door, or at the next stop of a zone with stops. */
+function findHalt(agency: Agency, service: Service, place: Place): Halt {
+  const zone = zoneOf(agency, service, place)
+  const away = ({ location }: Stop) =>
+    distance(toMetres(location.coordinates), toMetres(place.position))
+  const stop =
+    zone?.type !== 'doorToDoor' &&
+    agency.stops.all
+      .filter(({ zoneIds }) => zone && zoneIds.includes(zone.id))
+      .toSorted((a, b) => away(a) - away(b))[0]
+  if (!stop) return { place, walk: null, description: null }
+  const position = stop.location.coordinates
+  const walk = findWalk(place.position, position)
+  return { place: { position }, walk, description: stop.name }
+}
+
 /** Works out what a service offers for a trip, and keeps the offer so that it can be booked. */
 export function estimateRide(world: World, agency: Agency, trip: Trip): Ride | undefined {
-  const drive = planDrive(world, agency, trip)
+  const { service, from, to, riderId, pickupTs, arriveByTs } = trip
+  const { riders = [...RiderSemantics.DEFAULT_RIDERS], accessibilityFeatures = [] } = trip
+  const pickup = findHalt(agency, service, from)
+  const dropoff = findHalt(agency, service, to)
+  const fromTs = trip.fromTs ?? world.clock.now()
+  const drive = planDrive(world, agency, {
+    from: pickup.place.position,
+    to: dropoff.place.position,
+    pickupTs,
+    dropoffTs: arriveByTs && arriveByTs - (dropoff.walk?.duration ?? 0) - leeway,
+    boardingSeconds: boardingSecondsOf(service),
+    earliestTs: fromTs + (pickup.walk?.duration ?? 0),
+  })
   if (!drive) return undefined
 
-  const { service, from, to, riderId, pickupTs } = trip
-  const { riders = [{ type: 'adult', count: 1 }], accessibilityFeatures = [] } = trip
-  const fare = fareFor(agency, riders)
-  const pickup = { address: addressOf(from), location: pointAt(from) }
-  const dropoff = { address: addressOf(to), location: pointAt(to) }
+  const { fare, fareRedemptions } = fareFor(agency, service.id, riders)
+  const intentType: RequestIntentType = arriveByTs ? 'arriveBy' : 'leaveAt'
   const estimate: EstimateOutput = {
     id: world.draws.uuid(),
     riderId,
@@ -65,35 +105,41 @@ export function estimateRide(world: World, agency: Agency, trip: Trip): Ride | u
     serviceType: service.type,
     serviceName: service.name,
     serviceDescription: service.description,
-    serviceBrand: brandOf(agency, service),
-    numRiders: countRiders(riders),
-    requestedPickupTs: pickupTs ?? world.clock.now(),
-    requestedPickupAddress: pickup.address,
-    requestedPickupLocation: pickup.location,
-    requestedDropoffTs: drive.dropoffTs,
-    requestedDropoffAddress: dropoff.address,
-    requestedDropoffLocation: dropoff.location,
+    serviceBrand: {
+      photoUrl: agency.organization.logoUrl ?? '',
+      name: service.name,
+      externalName: service.externalName,
+    },
+    numRiders: RiderSemantics.getNumRiders(riders),
+    requestedPickupTs: pickupTs ?? (arriveByTs ? drive.pickupTs : fromTs),
+    requestedPickupAddress: addressOf(from),
+    requestedPickupLocation: pointAt(from),
+    requestedDropoffTs: arriveByTs ?? drive.dropoffTs,
+    requestedDropoffAddress: addressOf(to),
+    requestedDropoffLocation: pointAt(to),
     scheduledPickupTs: drive.pickupTs,
-    scheduledPickupAddress: pickup.address,
-    scheduledPickupLocation: pickup.location,
-    scheduledDropoffAddress: dropoff.address,
-    scheduledDropoffLocation: dropoff.location,
+    scheduledPickupAddress: addressOf(pickup.place),
+    scheduledPickupLocation: pointAt(pickup.place),
+    scheduledPickupStopDescription: pickup.description,
+    scheduledDropoffAddress: addressOf(dropoff.place),
+    scheduledDropoffLocation: pointAt(dropoff.place),
+    scheduledDropoffStopDescription: dropoff.description,
     requestedFlexibility: leeway,
     travelDuration: drive.toDropoff.duration,
     travelDurationFlexibility: leeway,
     travelDistance: drive.toDropoff.distance,
-    pickupWalkingDuration: 0,
-    pickupWalkingPolyline: null,
-    dropoffWalkingDuration: 0,
-    dropoffWalkingPolyline: null,
+    pickupWalkingDuration: pickup.walk?.duration ?? 0,
+    pickupWalkingPolyline: pickup.walk && buildLineString(pickup.walk.line),
+    dropoffWalkingDuration: dropoff.walk?.duration ?? 0,
+    dropoffWalkingPolyline: dropoff.walk && buildLineString(dropoff.walk.line),
     priceAmount: fare.total,
     priceTax: 0,
     priceCurrency: fare.currency,
     fare,
-    fareRedemptions: [],
+    fareRedemptions,
     riders,
     accessibilityFeatures,
-    intentType: 'leaveAt',
+    intentType,
     estimatedPickupTime: rangeFrom(drive.pickupTs),
     estimatedDropoffTime: rangeFrom(drive.dropoffTs),
     lockedToDutyId: null,

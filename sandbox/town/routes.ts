@@ -7,6 +7,7 @@ import { crossings, edges, type Edge, type StreetKind } from './streets'
 export type Route = { line: Position[]; distance: number; duration: number }
 
 const metresPerSecond: Record<StreetKind, number> = { main: 11, street: 8, lane: 6 }
+const walkingMetresPerSecond = 1.3
 const secondsFor = ({ street }: Edge, metres: number) => metres / metresPerSecond[street.kind]
 
 /** Where one gets onto the streets, nearest to the position. */
@@ -85,6 +86,12 @@ export function findRoute(from: Position, to: Position): Route {
     lines.unshift(legs.get(at)!.line)
   }
   return routeAlong(lines, last!.seconds)
+}
+
+/** The same way on foot. */
+export function findWalk(from: Position, to: Position): Route {
+  const { line, distance } = findRoute(from, to)
+  return { line, distance, duration: Math.round(distance / walkingMetresPerSecond) }
 }
 
 function routeAlong(lines: Line[], seconds: number): Route {

@@ -6,7 +6,9 @@ import { bookRide } from '../../rides/bookRide'
 import { estimateRide } from '../../rides/estimateRide'
 import { places, toPosition } from '../../town'
 
-const positionOf = (name: string) => toPosition(places.find((place) => place.name === name)!.point)
+const placeOf = (name: string) => ({
+  position: toPosition(places.find((place) => place.name === name)!.point),
+})
 
 /** Books a ride between two places of the town, whose vehicle comes in so many seconds. */
 export function addRide(
@@ -18,8 +20,8 @@ export function addRide(
   const ride = estimateRide(world, agency, {
     riderId: rider.id,
     service: agency.services.all[0]!,
-    from: positionOf(from),
-    to: positionOf(to),
+    from: placeOf(from),
+    to: placeOf(to),
     pickupTs: world.clock.now() + pickupIn,
   })
   if (!ride) throw new Error(`${agency.organization.name} has no vehicle left`)

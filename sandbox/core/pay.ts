@@ -1,0 +1,74 @@
+import type { Charge } from '@quillon/api-client/records/charge'
+import type { Price } from '@quillon/api-client/records/fare'
+import { PaymentFlowError, PaymentMethodError } from '@quillon/error-types/paymentErrors'
+import { ValidationError } from '@quillon/error-types/requestErrors'
+
+import { findCharge, type ChargeUse } from './useCharge'
+import type { Agency, World } from './World'
+
+/** Either a charge that the app has made, or the method that the platform is to charge. */
+export type Payment = { chargeId?: string; paymentMethodId?: string | null }
+
+/**
+ * Checks that the payment covers the price and gives back what takes the money, so that nothing is
+ * bought or paid by halves. What costs nothing isn't charged.
+ */
+export function preparePayment(
+  world: World,
+  agency: Agency,
+  rider: { id: string },
+  { chargeId, paymentMethodId }: Payment,
+  { amount, currency }: Price,
+): { paymentMethodId: string | null; take: (use: ChargeUse) => void } {
+  if ((chargeId === undefined) === (paymentMethodId === undefined)) {
+    throw new ValidationError('Either chargeId or paymentMethodId must be given')
+  }
+  if (chargeId) {
+    const charge = findCharge(agency, rider, chargeId, amount, currency)
+    return {
+      paymentMethodId: charge.paymentMethodId,
+      take: (use) => void agency.charges.change(charge, use),
+    }
+  }
+  if (!paymentMethodId) return { paymentMethodId: null, take: () => {} }
+
+  const method = agency.paymentMethods.find(paymentMethodId)
+  if (method?.userId !== rider.id || method.status !== 'valid') {
+    throw new PaymentMethodError(() => 'This payment method cannot be used')
+  }
+  if (amount === 0) return { paymentMethodId, take: () => {} }
+  if (!method.supportedPaymentFlows.includes('serverHandled')) throw new PaymentFlowError()
+  if (method.brand === 'wallet' && (method.balance ?? 0) < amount) {
+    throw new PaymentMethodError(() => 'Your balance is too low')
+  }
+  return {
+    paymentMethodId,
+    take(use) {
+      const charge: Charge = {
+        ...world.stamp(),
+        amount,
+        currency,
+        refundReason: null,
+        status: 'succeeded',
+        userId: rider.id,
+        paymentMethodId,
+        requestId: null,
+        farePassAllocationId: null,
+        walletId: null,
+        ticketId: null,
+        groupChargeId: null,
+        childChargeIds: null,
+        ...use,
+      }
+      agency.charges.add(charge)
+      if (method.brand !== 'wallet') return
+      agency.paymentMethods.change(method, { balance: method.balance! - amount })
+      const spent = { type: 'spend', amountChanged: -amount, tripRequestedPickupTs: null } as const
+      const earlier = agency.walletTransactions.get(method.id) ?? []
+      agency.walletTransactions.set(method.id, [
+        { ...spent, createdAt: world.clock.now() },
+        ...earlier,
+      ])
+    },
+  }
+}
