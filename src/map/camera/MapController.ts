@@ -11,6 +11,9 @@ import {
   type PointOptions,
 } from './cameraMoves'
 
+/** Records of trips have 0, 0 for places that they lack. With it in sight, a map shows half the earth. */
+const isKnownPlace = ({ latitude, longitude }: MapCoordinate) => latitude !== 0 || longitude !== 0
+
 /** Moves a map's camera. A map that fails to follow, or isn't there, leaves the caller undisturbed. */
 export class MapController {
   static getBoundingBox = getCorners
@@ -22,10 +25,11 @@ export class MapController {
   ) {}
 
   fitToCoordinates(coordinates: readonly MapCoordinate[], options?: FitOptions) {
-    if (!this.mapRef || coordinates.length === 0) return
+    const places = coordinates.filter(isKnownPlace)
+    if (!this.mapRef || places.length === 0) return
     this.onMove?.()
     try {
-      fitCoordinates(this.mapRef, coordinates, options)
+      fitCoordinates(this.mapRef, places, options)
     } catch (error) {
       Logger.warn('Failed to fit to coordinates', { error })
     }

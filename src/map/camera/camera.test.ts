@@ -37,6 +37,7 @@ test('a point is shown with a square span, moved aside by fractions of it', () =
 test('a missing map and nothing to show are no failures, a map that refuses is a warning', () => {
   new MapController(null).fitToPoint(place)
   new MapController(map).fitToCoordinates([])
+  new MapController(map).fitToCoordinates([{ latitude: 0, longitude: 0 }])
   expect(map.fitToCoordinates).not.toHaveBeenCalled()
   expect(logged()).toEqual([])
 

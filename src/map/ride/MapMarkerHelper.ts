@@ -1,0 +1,46 @@
+import type { JourneyLeg } from '@quillon/api-client/records/journeyLeg'
+import { LegMode } from '@quillon/api-client/vocabulary/journey'
+import type { Point } from '@quillon/geometry/geoJson'
+
+import { OsType, platformKind } from '@/device/platform-kind'
+
+import * as framing from './framing'
+import * as rideEnds from './rideEnds'
+import { MarkerTypes } from '../markers/MarkerTypes'
+
+/** Points that the label of a place needs around it. */
+export const LOCATION_PILL_SAFE_AREA = 64
+
+function getLegEnd(leg: JourneyLeg, markerType: MarkerTypes) {
+  if (leg.mode === LegMode.Walk) return undefined
+  if (leg.mode !== LegMode.OnDemand) {
+    return markerType === MarkerTypes.StartMarker ? leg.pickupLocation : leg.dropoffLocation
+  }
+  return markerType === MarkerTypes.EndMarker
+    ? (leg.scheduledDropoffLocation ?? leg.requestedDropoffLocation)
+    : (leg.scheduledPickupLocation ?? leg.requestedPickupLocation)
+}
+
+/** What all maps that show a ride agree on: where its ends are, and how much room it gets. */
+export const MapMarkerHelper = {
+  ...rideEnds,
+  ...framing,
+
+  /** Whether the vehicle of a leg stops where the marker stands. */
+  doesLegOverlapLocation(location: Point, leg: JourneyLeg, markerType: MarkerTypes): boolean {
+    const end = getLegEnd(leg, markerType)
+    return Boolean(end && rideEnds.isSamePlace(location, end))
+  },
+
+  getPickupPillCenterOffSet: (length: number) => ({
+    x: 0,
+    y: -length * MapMarkerHelper.getYAxisValue(),
+  }),
+
+  getYAxisValue: () => 0.2,
+
+  getStringDashArray: (lengths: readonly number[]) =>
+    lengths.map((length) => ` ${length}`).join(''),
+
+  getPolylineStrokeWidth: () => (platformKind === OsType.Android ? 4 : 3),
+}
