@@ -3,6 +3,7 @@ import { devices } from './devices'
 import { estimates } from './estimates'
 import { favoriteLocations } from './favoriteLocations'
 import { fleets } from './fleets'
+import { groupMemberships } from './groupMemberships'
 import { journeys } from './journeys'
 import { organizations } from './organizations'
 import { payments } from './payments'
@@ -24,6 +25,7 @@ export const platformAnswers: readonly Answer[] = [
   ...signingIn,
   ...singleSignOn,
   ...riderAccount,
+  ...groupMemberships,
   ...organizations,
   ...countries,
   ...devices,

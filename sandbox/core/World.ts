@@ -2,6 +2,7 @@ import type { UserFleetAgreement } from '@quillon/api-client/client/userFleetAgr
 import type { Announcement } from '@quillon/api-client/records/announcement'
 import type { Charge } from '@quillon/api-client/records/charge'
 import type { FavoriteLocation } from '@quillon/api-client/records/favoriteLocation'
+import type { GroupMembershipResponse } from '@quillon/api-client/records/group'
 import type { MultimodalJourney } from '@quillon/api-client/records/journey'
 import type { Organization } from '@quillon/api-client/records/organization'
 import type { PaymentMethod } from '@quillon/api-client/records/paymentMethod'
@@ -40,6 +41,7 @@ export type SignInRules = {
 export class Agency {
   readonly riders: Table<RiderMeResponse>
   readonly representatives: Table<RiderRepresentative>
+  readonly groupMemberships: Table<GroupMembershipResponse>
   readonly devices: Table<Device>
   readonly services: Table<Service>
   readonly zones: Table<Zone>
@@ -81,6 +83,7 @@ export class Agency {
   ) {
     this.riders = new Table('rider', clock)
     this.representatives = new Table('riderRepresentative', clock)
+    this.groupMemberships = new Table('groupMembership', clock)
     this.devices = new Table('other', clock)
     this.services = new Table('service', clock)
     this.zones = new Table('other', clock)

@@ -81,7 +81,11 @@ export const worlds = {
         description: 'Charged to your nimoca card',
         paymentProvider: { type: 'nimoca' },
       })
-      addPaymentMethodType(world, agency, { name: 'Cash', description: 'Paid to the driver' })
+      addPaymentMethodType(world, agency, {
+        name: 'Cash',
+        description: 'Paid to the driver',
+        isDefault: true,
+      })
     },
   },
 } satisfies Record<string, WorldPlan>

@@ -7,16 +7,17 @@ import type { RiderMeResponse } from '@quillon/api-client/records/rider'
 
 import type { Agency, World } from '../../core/World'
 
-/** Adds a way to pay; one with a provider is paid with saved methods. */
+/** Adds a way to pay, which every service takes; one with a provider is paid with saved methods. */
 export function addPaymentMethodType(
   world: World,
   agency: Agency,
   given: Pick<PaymentMethodTypeRecord, 'name' | 'description'> & {
     isDefault?: boolean
     paymentProvider?: PaymentProvider
+    availableToGroups?: string[]
   },
 ): PaymentMethodTypeRecord {
-  return agency.paymentMethodTypes.add({
+  const type = agency.paymentMethodTypes.add<PaymentMethodTypeRecord>({
     ...world.stamp(),
     paymentProviderId: given.paymentProvider ? world.draws.uuid() : null,
     isEditable: true,
@@ -28,6 +29,10 @@ export function addPaymentMethodType(
     availableToGroups: [],
     ...given,
   })
+  for (const { enabledPaymentMethodTypes } of agency.services.all) {
+    enabledPaymentMethodTypes.push(type.id)
+  }
+  return type
 }
 
 /** Adds the type that takes cards, through a provider who is only a name here. */
@@ -35,7 +40,6 @@ export const addCardType = (world: World, agency: Agency) =>
   addPaymentMethodType(world, agency, {
     name: 'Card',
     description: 'Credit or debit card',
-    isDefault: true,
     paymentProvider: {
       type: 'stripe',
       isTransactionGroupingEnabled: false,

@@ -25,6 +25,8 @@ import { WebViewHelper } from '@/app-core/web-view/WebViewHelper'
 export class PaymentMethodStoreClass {
   readonly name = 'PaymentMethodStore'
 
+  /** The methods have been read since the rider signed in. */
+  isLoaded = false
   /** In the platform's order. */
   paymentMethods: readonly PaymentMethod[] = []
   walletTransactions: readonly WalletTransaction[] = []
@@ -170,12 +172,14 @@ export class PaymentMethodStoreClass {
   }
 
   clear() {
+    this.isLoaded = false
     this.paymentMethods = []
     this.walletTransactions = []
   }
 
   private setPaymentMethods(paymentMethods: readonly PaymentMethod[]) {
     this.paymentMethods = paymentMethods
+    this.isLoaded = true
   }
 
   private setWalletTransactions(transactions: readonly WalletTransaction[]) {

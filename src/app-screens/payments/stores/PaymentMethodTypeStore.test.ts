@@ -12,8 +12,8 @@ test('the first type of each kind is the one that counts', async () => {
     agency.paymentMethodTypes.add({ ...type, ...platform.getWorld().stamp(), ...fields })
   copy()
   agency.paymentMethodTypes.remove(cash!)
-  copy(cash, { purchaseButtonEnabled: true })
-  const onBoard = copy(cash)
+  copy(cash, { purchaseButtonEnabled: true, isDefault: false })
+  const onBoard = copy(cash, { isDefault: true })
 
   const store = new PaymentMethodTypeStoreClass()
   await store.fetchPaymentMethodTypes()
@@ -24,7 +24,7 @@ test('the first type of each kind is the one that counts', async () => {
     store.nimocaPaymentMethodType,
     store.cashPaymentMethodType,
     store.ticketPaymentMethodType,
-  ]).toEqual([card, card, wallet, nimoca, onBoard, null])
+  ]).toEqual([onBoard, card, wallet, nimoca, onBoard, null])
 
   expect(store.getAllPaymentProvidersType()).toEqual(['stripe', 'wallet', 'nimoca', 'stripe'])
   expect(store.getAllPaymentProvidersByType('stripe')).toHaveLength(2)

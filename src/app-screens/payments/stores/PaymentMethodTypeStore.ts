@@ -29,6 +29,8 @@ export type PaymentProviderOf<Type extends PaymentProviderType> = Extract<
 export class PaymentMethodTypeStoreClass {
   readonly name = 'PaymentMethodTypeStore'
 
+  /** The types have been read since the rider signed in. */
+  isLoaded = false
   paymentMethodTypes: readonly PaymentMethodTypeRecord[] = []
 
   private readonly ask = numberQuestions()
@@ -121,11 +123,13 @@ export class PaymentMethodTypeStoreClass {
   }
 
   clear() {
+    this.isLoaded = false
     this.paymentMethodTypes = []
   }
 
   private setPaymentMethodTypes(types: readonly PaymentMethodTypeRecord[]) {
     this.paymentMethodTypes = types
+    this.isLoaded = true
   }
 
   private findType(fits: (type: PaymentMethodTypeRecord) => boolean) {

@@ -27,6 +27,8 @@ export type StoredZone = Pick<Zone, 'area' | 'serviceId' | 'direction'>
 export class ServiceStoreClass {
   readonly name = 'ServiceStore'
 
+  /** The services have been read since the rider signed in. */
+  isLoaded = false
   /* By id; what the server sent is only ever replaced whole. */
   servicesMap: ReadonlyMap<string, PartiallyStoredService> = new Map()
   zonesMap: ReadonlyMap<string, StoredZone> = new Map()
@@ -92,6 +94,7 @@ export class ServiceStoreClass {
     const services = all.filter((service) => hasNotEnded(service, nowTs))
     runInAction(() => {
       this.servicesMap = new Map(services.map((service) => [service.id, pickStoredFields(service)]))
+      this.isLoaded = true
       this.isPoolingEnabled = services.some(({ enablePooling }) => enablePooling)
       Object.assign(this, getBookingModes(services))
     })
@@ -136,6 +139,7 @@ export class ServiceStoreClass {
 
   /** The kinds of booking on offer stay as they are until the next services are known. */
   clear() {
+    this.isLoaded = false
     this.servicesMap = new Map()
     this.zonesMap = new Map()
     this.displayZonesMap = new Map()

@@ -1,0 +1,58 @@
+import type { EstimateService } from '@quillon/api-client/records/estimate'
+import type { PaymentMethod } from '@quillon/api-client/records/paymentMethod'
+import type { PaymentMethodTypeRecord } from '@quillon/api-client/records/paymentMethodType'
+import { PaymentProviderType } from '@quillon/api-client/vocabulary/paymentProvider'
+import { PaymentMethodBrand } from '@quillon/domain-logic/payment'
+
+import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
+
+import { PaymentMethodTypeStore } from '../stores/PaymentMethodTypeStore'
+
+/** What an estimated service says of how it can be paid. */
+export type PayableService = Pick<EstimateService, 'serviceEnabledPaymentMethodTypes'>
+
+type OfGroups = Pick<PaymentMethodTypeRecord, 'availableToGroups'>
+
+export function isPaymentMethodTypeEnabledForRider(
+  type: OfGroups | null | undefined,
+  riderGroupIds: readonly string[],
+): boolean {
+  const groups = type?.availableToGroups ?? []
+  return Boolean(type) && (!groups.length || groups.some((id) => riderGroupIds.includes(id)))
+}
+
+/** Money that was paid in stays usable, whoever may have a wallet by now. */
+export const isPaymentMethodEnabledForRider = (
+  { brand, balance, paymentMethodTypeId }: PaymentMethod,
+  riderGroupIds: readonly string[],
+) =>
+  (brand === PaymentMethodBrand.Wallet && Boolean(balance)) ||
+  isPaymentMethodTypeEnabledForRider(
+    PaymentMethodTypeStore.getPaymentMethodType(paymentMethodTypeId),
+    riderGroupIds,
+  )
+
+/** Whether the service takes this type or, without one, whether any service does. */
+export const isTypeTaken = (typeId: string, service?: PayableService) =>
+  service
+    ? service.serviceEnabledPaymentMethodTypes.includes(typeId)
+    : [...ServiceStore.servicesMap.values()].some(({ enabledPaymentMethodTypes }) =>
+        enabledPaymentMethodTypes.includes(typeId),
+      )
+
+/** The cash type, where riders can pay on board. */
+export function findOfferedCashType(service?: PayableService) {
+  const { cashPaymentMethodType: cash } = PaymentMethodTypeStore
+  return cash && isTypeTaken(cash.id, service) ? cash : null
+}
+
+/** An empty description is none. */
+export const getPaymentMethodTypeDescription = (typeId: string | null) =>
+  PaymentMethodTypeStore.getPaymentMethodType(typeId)?.description?.trim() || undefined
+
+/** The card processor holds cards and direct debits of every brand. */
+export function getProviderTypeFromBrand(brand: string): PaymentProviderType | undefined {
+  const { Wallet, Nimoca, GoPass, Stripe } = PaymentProviderType
+  if (brand === PaymentMethodBrand.Unknown) return undefined
+  return [Wallet, Nimoca, GoPass].find((type) => type === brand) ?? Stripe
+}
