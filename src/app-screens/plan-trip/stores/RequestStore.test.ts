@@ -73,6 +73,7 @@ async function postpone(seconds: number) {
   await store.updateRequestOptimistically(next!.id, {
     scheduledPickupTs: pickupTs,
     estimatedPickupTime: times,
+    matchedPickupWindow: null,
   })
 }
 
@@ -115,9 +116,9 @@ test('whether the driver may see the rider changes with the time alone', async (
 })
 
 function book() {
-  const [ride] = agency.rides.all
-  const estimate = { ...ride!.estimate, id: platform.getWorld().draws.uuid() }
-  agency.rides.add({ ...ride!, id: estimate.id, estimate })
+  const ride = agency.rides.get(next!.estimateId)
+  const estimate = { ...ride.estimate, id: platform.getWorld().draws.uuid() }
+  agency.rides.add({ ...ride, id: estimate.id, estimate })
   const body: NewRequest = {
     riderId: rider.id,
     estimateId: estimate.id,
@@ -129,7 +130,7 @@ function book() {
     riders: estimate.riders,
     accessibilityFeatures: [],
     metadata: {},
-    paymentMethodId: null,
+    paymentMethodId: rider.defaultPaymentMethodId,
   }
   return store.createRequest(body)
 }
