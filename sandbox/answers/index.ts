@@ -1,3 +1,4 @@
+import { buses } from './buses'
 import { countries } from './countries'
 import { devices } from './devices'
 import { estimates } from './estimates'
@@ -15,8 +16,8 @@ import { services } from './services'
 import { signingIn } from './signIn'
 import { singleSignOn } from './singleSignOn'
 import { start } from './start'
-import { transit } from './transit'
 import { uploads } from './uploads'
+import { vehicleRental } from './vehicleRental'
 import type { Answer } from '../core/answer'
 
 /** Everything that the platform answers under "/v1". The first answer that fits a path gives it. */
@@ -38,6 +39,7 @@ export const platformAnswers: readonly Answer[] = [
   ...payments,
   ...favoriteLocations,
   ...placeLookups,
-  ...transit,
+  ...buses,
+  ...vehicleRental,
   ...riderApp,
 ]

@@ -17,6 +17,7 @@ import type { WalletTransaction } from '@quillon/api-client/records/wallet'
 import type { Zone } from '@quillon/api-client/records/zone'
 import type { CustomField } from '@quillon/api-client/vocabulary/customFieldSchemas'
 import { NotFoundError } from '@quillon/error-types/NotFoundError'
+import type { RealtimeServiceAlert } from '@quillon/gtfs-client/schemas'
 
 import { Clock } from './Clock'
 import { Draws } from './Draws'
@@ -54,6 +55,8 @@ export class Agency {
   readonly walletTransactions = new Map<string, WalletTransaction[]>()
   readonly favoriteLocations: Table<FavoriteLocation>
   readonly announcements: Table<Announcement>
+  /** What riders of the town's buses should know. */
+  readonly busAlerts: RealtimeServiceAlert[] = []
   readonly onboardingFlows: Table<RiderOnboardingFlow>
   /** What riders were offered, by the ids of the estimates. */
   readonly rides: Table<Ride>

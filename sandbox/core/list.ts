@@ -52,6 +52,14 @@ export function listAnswer<
   })
 }
 
+/** All there is, in one page, as lists that have no pages are answered. */
+export const wholeList = <Row>(data: Row[]): Page<Row> => ({
+  total: data.length,
+  limit: data.length,
+  skip: 0,
+  data,
+})
+
 function pageOf<Row extends { id: string }>(rows: Row[], query: PageQuery): Page<Row> {
   const { limit, skip, orderBy, orderDirection, ids, fromCreatedAt, toCreatedAt } = query
   const field = (row: Row, name: string) => (row as Record<string, unknown>)[name]

@@ -16,6 +16,8 @@ export function readQuery(parameters: URLSearchParams): Record<string, string | 
 }
 
 export const number = z.coerce.number()
+export const latitude = number.pipe(z.number().min(-90).max(90))
+export const longitude = number.pipe(z.number().min(-180).max(180))
 
 export const flag = z.stringbool({ truthy: ['true'], falsy: ['false'] })
 

@@ -1,9 +1,21 @@
 import type { Position } from '@quillon/geometry/geoJson'
 
-import { findRoute, places, toPosition } from '../town'
+import { findRoute, places, toPosition, type Route } from '../town'
 
 /** Where buses stop, in front of a place of the town. */
 export type BusStop = { id: string; name: string; position: Position }
+
+/** A line in one direction. */
+export type Pattern = {
+  id: string
+  direction: 0 | 1
+  stops: BusStop[]
+  /** Of each stop, in seconds after the first one. */
+  times: number[]
+  /** The drive from each stop to the next. */
+  legs: Route[]
+  path: Position[]
+}
 
 export type BusLine = {
   id: string
@@ -12,10 +24,7 @@ export type BusLine = {
   /** As feeds write it, without "#". */
   color: string
   minutesBetweenBuses: number
-  stops: BusStop[]
-  /** Of each stop, in seconds after the first one. */
-  times: number[]
-  path: Position[]
+  patterns: [Pattern, Pattern]
 }
 
 const plans = [
@@ -59,22 +68,32 @@ function buildStop(name: string): BusStop {
   return { id: `ferrow:${id}`, name, position: kerb! }
 }
 
-function buildLine({ shortName, color, minutesBetweenBuses, at }: (typeof plans)[number]): BusLine {
-  const stops = at.map(buildStop)
-  const legs = stops.slice(1).map((to, index) => findRoute(stops[index]!.position, to.position))
+function buildPattern(
+  id: string,
+  direction: Pattern['direction'],
+  stops: BusStop[],
+  legs: Route[],
+): Pattern {
   const times = legs.reduce(
     (soFar, { duration }) => [...soFar, soFar.at(-1)! + duration + secondsAtStop],
     [0],
   )
+  const path = legs.flatMap(({ line }) => line)
+  return { id: `${id}:${direction}`, direction, stops, times, legs, path }
+}
+
+function buildLine({ shortName, color, minutesBetweenBuses, at }: (typeof plans)[number]): BusLine {
+  const id = `ferrow:${shortName}`
+  const stops = at.map(buildStop)
+  const legs = stops.slice(1).map((to, index) => findRoute(stops[index]!.position, to.position))
+  const legsBack = legs.map((leg) => ({ ...leg, line: leg.line.toReversed() })).toReversed()
   return {
-    id: `ferrow:${shortName}`,
+    id,
     shortName,
     longName: `${at[0]} – ${at.at(-1)}`,
     color,
     minutesBetweenBuses,
-    stops,
-    times,
-    path: legs.flatMap(({ line }) => line),
+    patterns: [buildPattern(id, 0, stops, legs), buildPattern(id, 1, stops.toReversed(), legsBack)],
   }
 }
 
@@ -82,10 +101,3 @@ let lines: BusLine[] | undefined
 
 /** The town's two bus lines. Most worlds are never asked for them, so they are laid out late. */
 export const getBusLines = () => (lines ??= plans.map(buildLine))
-
-/** The lines by the ids of their trips, which `departures.ts` makes: line, direction, start. */
-export function findTrip(tripId: string) {
-  const [, lineId, direction] = /^(.+):([01]):\d+$/.exec(tripId) ?? []
-  const line = getBusLines().find(({ id }) => id === lineId)
-  return line && { line, isBack: direction === '1' }
-}

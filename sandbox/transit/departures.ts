@@ -1,70 +1,76 @@
-import type { RealtimeTripUpdate } from '@quillon/gtfs-client/schemas'
-import { moment } from '@quillon/time/moment'
+import type { RealtimeServiceAlert, RealtimeTripUpdate } from '@quillon/gtfs-client/schemas'
 
-import { getBusLines, type BusLine, type BusStop } from './busLines'
+import { alertsAbout } from './alerts'
+import { getTrips, type Trip } from './trips'
 
-const hour = 3600
-const firstBus = 5 * hour
-const lastBus = 23.5 * hour
 /** The town knows where its buses are, and so how late they will be, this far ahead. */
-const foreseen = hour / 2
+const foreseen = 1800
 
-/** Every third bus runs two minutes late. */
-const delayOf = (start: number) => (Math.round(start / 60) % 3 === 0 ? 120 : 0)
+/** What is known at one moment. */
+export type Feed = {
+  nowTs: number
+  /** When the day began. */
+  dayTs: number
+  alerts: readonly RealtimeServiceAlert[]
+}
 
-function departuresOfLine(
-  line: BusLine,
-  stop: BusStop,
-  isBack: boolean,
-  day: { start: number; now: number },
-): RealtimeTripUpdate[] {
-  const stops = isBack ? line.stops.toReversed() : line.stops
-  const total = line.times.at(-1)!
-  const times = isBack ? line.times.map((time) => total - time).toReversed() : line.times
-  const index = stops.findIndex(({ id }) => id === stop.id)
-  const end = stops.at(-1)!
-  if (index < 0 || stop.id === end.id) return []
-
-  const direction = isBack ? 1 : 0
-  const updates: RealtimeTripUpdate[] = []
-  for (let start = firstBus; start <= lastBus; start += line.minutesBetweenBuses * 60) {
-    const scheduled = start + times[index]!
-    const isRealtime = scheduled - day.now < foreseen
-    const delay = isRealtime ? delayOf(start) : 0
-    if (scheduled + delay < day.now) continue
-    updates.push({
-      tripId: `${line.id}:${direction}:${start / 60}`,
-      routeId: line.id,
-      stopId: stop.id,
-      stopName: stop.name,
-      directionId: String(direction),
-      routeShortName: line.shortName,
-      routeLongName: line.longName,
-      routeColor: line.color,
-      routeTextColor: 'FFFFFF',
-      routeMode: 'BUS',
-      hasAlert: false,
-      alerts: [],
-      isRealtime,
-      delay,
-      scheduledArrival: scheduled,
-      scheduledDeparture: scheduled,
-      realtimeArrival: scheduled + delay,
-      realtimeDeparture: scheduled + delay,
-      headsign: end.name,
-      serviceDay: day.start,
-      stopPosition: index,
-      realtimeState: isRealtime ? 'UPDATED' : 'SCHEDULED',
-    })
+function getStopTime(trip: Trip, stopPosition: number, feed: Feed): RealtimeTripUpdate {
+  const { id, line, pattern, start } = trip
+  const stop = pattern.stops[stopPosition]!
+  const scheduled = start + pattern.times[stopPosition]!
+  const isRealtime = feed.dayTs + scheduled - feed.nowTs < foreseen
+  const delay = isRealtime ? trip.delay : 0
+  const alerts = alertsAbout(feed.alerts, [id, line.id, stop.id])
+  return {
+    tripId: id,
+    routeId: line.id,
+    stopId: stop.id,
+    stopName: stop.name,
+    directionId: String(pattern.direction),
+    routeShortName: line.shortName,
+    routeLongName: line.longName,
+    routeColor: line.color,
+    routeTextColor: 'FFFFFF',
+    routeMode: 'BUS',
+    hasAlert: alerts.length > 0,
+    alerts,
+    isRealtime,
+    delay,
+    scheduledArrival: scheduled,
+    scheduledDeparture: scheduled,
+    realtimeArrival: scheduled + delay,
+    realtimeDeparture: scheduled + delay,
+    headsign: pattern.stops.at(-1)!.name,
+    serviceDay: feed.dayTs,
+    stopPosition,
+    realtimeState: isRealtime ? 'UPDATED' : 'SCHEDULED',
   }
-  return updates
 }
 
-/** The next buses at a stop, soonest first. None run after midnight. */
-export function getDepartures(stop: BusStop, nowTs: number, timezone: string) {
-  const start = moment.unix(nowTs).tz(timezone).startOf('day').unix()
-  const day = { start, now: nowTs - start }
-  return getBusLines()
-    .flatMap((line) => [false, true].flatMap((isBack) => departuresOfLine(line, stop, isBack, day)))
+/** When the bus is at each of its stops. */
+export const getStopTimes = (trip: Trip, feed: Feed) =>
+  trip.pattern.stops.map((_stop, position) => getStopTime(trip, position, feed))
+
+type Choice = { patternId?: string; count: number; withinSeconds: number }
+
+/** The next buses that leave a stop, soonest first. */
+export const getDepartures = (
+  stopId: string,
+  feed: Feed,
+  { patternId, count, withinSeconds }: Choice,
+) =>
+  getTrips()
+    .filter(({ pattern }) => pattern.id === (patternId ?? pattern.id))
+    .flatMap((trip) => {
+      const { stops } = trip.pattern
+      const position = stops.findIndex(({ id }) => id === stopId)
+      // Nobody gets on at the last stop.
+      const isServed = position >= 0 && position < stops.length - 1
+      return isServed ? [getStopTime(trip, position, feed)] : []
+    })
+    .filter(({ serviceDay, realtimeDeparture }) => {
+      const away = serviceDay + realtimeDeparture - feed.nowTs
+      return away >= 0 && away <= withinSeconds
+    })
     .toSorted((a, b) => a.realtimeDeparture - b.realtimeDeparture)
-}
+    .slice(0, count)

@@ -1,0 +1,191 @@
+import { z } from 'zod'
+
+import { NotFoundError } from '@quillon/error-types/NotFoundError'
+import { buildLineString, type Position } from '@quillon/geometry/geoJson'
+import { PolylineUtils } from '@quillon/geometry/PolylineUtils'
+import type { FixedRouteDirectionShape } from '@quillon/gtfs-client/records'
+import type {
+  FixedRouteShape,
+  GtfsStop,
+  GtfsTrip,
+  RealtimeServiceAlert,
+  RealtimeVehiclePosition,
+} from '@quillon/gtfs-client/schemas'
+import { GtfsRouteMode } from '@quillon/gtfs-client/vocabulary/route'
+import { moment } from '@quillon/time/moment'
+
+import { answer } from '../core/answer'
+import { wholeList } from '../core/list'
+import { latitude, listOf, longitude, number } from '../core/query'
+import type { Agency, World } from '../core/World'
+import { toMetres } from '../town'
+import { distance } from '../town/plane'
+import { alertsAbout } from '../transit/alerts'
+import { getBusLines, type BusLine, type BusStop } from '../transit/busLines'
+import { getDepartures, getStopTimes, type Feed } from '../transit/departures'
+import { findBus, getTrips } from '../transit/trips'
+
+const count = number.pipe(z.int().min(0))
+
+const encode = (path: Position[]) => PolylineUtils.encodeLineString(buildLineString(path))
+
+const departures = {
+  numDeparturesPerStop: count.default(5),
+  departuresTimeRange: count.default(24 * 3600),
+  language: z.string().optional(),
+}
+type Departures = { numDeparturesPerStop: number; departuresTimeRange: number; patternId?: string }
+
+const feedOf = ({ world, agency }: { world: World; agency: Agency }): Feed => ({
+  nowTs: world.clock.now(),
+  dayTs: moment.unix(world.clock.now()).tz(agency.organization.timezone).startOf('day').unix(),
+  alerts: agency.busAlerts,
+})
+
+const toPlace = ({ id, position: [longitude, latitude] }: BusStop) => ({
+  id,
+  gtfsId: id,
+  latitude,
+  longitude,
+})
+
+const toStop = (stop: BusStop, feed: Feed, asked: Departures): GtfsStop => ({
+  ...toPlace(stop),
+  name: stop.name,
+  departures: getDepartures(stop.id, feed, {
+    patternId: asked.patternId,
+    count: asked.numDeparturesPerStop,
+    withinSeconds: asked.departuresTimeRange,
+  }),
+})
+
+const getStops = () => [
+  ...new Map(
+    getBusLines().flatMap(({ patterns: [{ stops }] }) => stops.map((stop) => [stop.id, stop])),
+  ).values(),
+]
+
+function findTrip(id: string) {
+  const trip = getTrips().find((each) => each.id === id)
+  if (!trip) throw new NotFoundError('other', { metadata: { id } })
+  return trip
+}
+
+const toRoute = ({ id, shortName, longName, color }: BusLine) => ({
+  routeId: id,
+  shortName,
+  longName,
+  color,
+  textColor: 'FFFFFF',
+})
+
+/** The town's buses, as the transit-data service tells them. */
+export const buses = [
+  answer('GET /gtfs/stops/nearest', {
+    query: {
+      latitude,
+      longitude,
+      maxDistance: number.default(1000),
+      maxResults: count.default(20),
+      modes: listOf(z.enum(GtfsRouteMode)).optional(),
+      ...departures,
+    },
+    reply({ query, ...asked }) {
+      const here = toMetres([query.longitude, query.latitude])
+      const stops = query.modes?.includes('BUS') === false ? [] : getStops()
+      return wholeList(
+        stops
+          .map((stop) => ({ stop, away: distance(toMetres(stop.position), here) }))
+          .filter(({ away }) => away <= query.maxDistance)
+          .toSorted((a, b) => a.away - b.away)
+          .slice(0, query.maxResults)
+          .map(({ stop }) => toStop(stop, feedOf(asked), query)),
+      )
+    },
+  }),
+
+  answer('GET /gtfs/stops/:id', {
+    query: { patternId: z.string().optional(), ...departures },
+    reply({ params, query, ...asked }): GtfsStop {
+      const stop = getStops().find(({ id }) => id === params.id)
+      if (!stop) throw new NotFoundError('stop', { metadata: params })
+      return toStop(stop, feedOf(asked), query)
+    },
+  }),
+
+  answer('GET /gtfs/trips/:id', {
+    query: { patternId: z.string().optional(), language: z.string().optional() },
+    reply({ params, ...asked }): GtfsTrip {
+      const trip = findTrip(params.id)
+      const { line, pattern } = trip
+      return {
+        id: trip.id,
+        gtfsId: trip.id,
+        patternId: pattern.id,
+        headsign: pattern.stops.at(-1)!.name,
+        directionId: String(pattern.direction),
+        routeShortName: line.shortName,
+        routeLongName: line.longName,
+        routeColor: line.color,
+        routeTextColor: 'FFFFFF',
+        routeMode: 'BUS',
+        polyline: encode(pattern.path),
+        stops: pattern.stops.map(toPlace),
+        alerts: [],
+        departures: getStopTimes(trip, feedOf(asked)),
+      }
+    },
+  }),
+
+  answer('GET /gtfs/realtime/vehiclePositions', {
+    query: { tripId: z.string().optional(), datasetId: z.string().optional() },
+    reply({ query, ...asked }): RealtimeVehiclePosition[] {
+      const feed = feedOf(asked)
+      return getTrips()
+        .filter(({ id }) => id === (query.tripId ?? id))
+        .flatMap((trip) => findBus(trip, feed) ?? [])
+    },
+  }),
+
+  answer('GET /gtfs/realtime/serviceAlerts', {
+    query: {
+      routeId: z.string().optional(),
+      tripId: z.string().optional(),
+      stopId: z.string().optional(),
+    },
+    reply({ agency, query }): RealtimeServiceAlert[] {
+      const ids = Object.values(query).filter((id) => id !== undefined)
+      return ids.length ? alertsAbout(agency.busAlerts, ids) : [...agency.busAlerts]
+    },
+  }),
+
+  answer('GET /gtfs/fixedRouteShapes', {
+    reply: () =>
+      wholeList(
+        getBusLines().map((line): FixedRouteShape => {
+          const route = toRoute(line)
+          const { routeId, color, textColor } = route
+          return { routeId, route, polylines: [encode(line.patterns[0].path)], color, textColor }
+        }),
+      ),
+  }),
+
+  answer('GET /gtfs/fixedRouteDirectionShapes/:tripGtfsId', {
+    reply({ params }): FixedRouteDirectionShape {
+      const { line, pattern } = findTrip(params.tripGtfsId)
+      return {
+        routeId: line.id,
+        route: toRoute(line),
+        polylines: [encode(pattern.path)],
+        stops: pattern.stops.map(({ id, name, position: [stopLon, stopLat] }) => ({
+          id,
+          stopName: name,
+          stopLat,
+          stopLon,
+        })),
+        name: pattern.stops.at(-1)!.name,
+        directionId: pattern.direction,
+      }
+    },
+  }),
+]

@@ -1,0 +1,68 @@
+import type { RealtimeVehiclePosition } from '@quillon/gtfs-client/schemas'
+
+import { placeOnRoute } from '../town'
+import { getBusLines, type BusLine, type Pattern } from './busLines'
+
+const hour = 3600
+const firstBus = 5 * hour
+const lastBus = 23.5 * hour
+/** Buses wait at their first stop for the last minutes before they leave. */
+const waiting = 300
+/** How often a bus tells its position. */
+const reporting = 15
+
+/** One bus from its first stop to its last, every day. */
+export type Trip = {
+  id: string
+  line: BusLine
+  pattern: Pattern
+  /** When it is due to leave, in seconds of the day. */
+  start: number
+  /** In seconds. */
+  delay: number
+}
+
+const buildTrips = (line: BusLine, pattern: Pattern): Trip[] => {
+  const trips: Trip[] = []
+  for (let start = firstBus; start <= lastBus; start += line.minutesBetweenBuses * 60) {
+    const minute = start / 60
+    // Every third bus runs two minutes late.
+    const delay = minute % 3 === 0 ? 120 : 0
+    trips.push({ id: `${pattern.id}:${minute}`, line, pattern, start, delay })
+  }
+  return trips
+}
+
+let trips: Trip[] | undefined
+
+/** All buses of a day. None run after midnight. */
+export const getTrips = () =>
+  (trips ??= getBusLines().flatMap((line) =>
+    line.patterns.flatMap((pattern) => buildTrips(line, pattern)),
+  ))
+
+/** Where the bus is, unless it isn't on the road at this time. */
+export function findBus(
+  { id, line, pattern, start, delay }: Trip,
+  { nowTs, dayTs }: { nowTs: number; dayTs: number },
+): RealtimeVehiclePosition | undefined {
+  const { times, legs, direction } = pattern
+  const lastUpdated = nowTs - (nowTs % reporting)
+  const sinceStart = lastUpdated - dayTs - start - delay
+  if (sinceStart < -waiting || sinceStart > times.at(-1)!) return undefined
+
+  const leg = Math.max(
+    times.findLastIndex((time) => time < sinceStart),
+    0,
+  )
+  const { position, bearing } = placeOnRoute(legs[leg]!, sinceStart - times[leg]!)
+  return {
+    vehicle: { id: `bus:${id}`, label: `Line ${line.shortName}`, licensePlate: null },
+    tripId: id,
+    routeId: line.id,
+    directionId: String(direction),
+    position: { longitude: position[0], latitude: position[1], bearing, speed: null },
+    lastUpdated,
+    occupancyStatus: 'MANY_SEATS_AVAILABLE',
+  }
+}

@@ -1,0 +1,31 @@
+import { useQuery, type UseQueryOptions } from '@tanstack/react-query'
+
+import type { RealtimeVehiclePosition } from '@quillon/gtfs-client/schemas'
+
+import { GtfsClientBuilder } from '@/app-core/clients/GtfsClientBuilder'
+import { readSeconds } from '@/app-core/clients/timeouts'
+
+export const RealtimeVehiclePositionsQueryKey = 'realtimeVehiclePositions'
+
+const interval = 20_000
+
+type Options = Omit<
+  UseQueryOptions<RealtimeVehiclePosition[]>,
+  'queryKey' | 'queryFn' | 'enabled'
+> & { enabled?: boolean }
+
+/** Where the vehicles of a fixed route are; of one trip by its `gtfsId`. */
+export const useRealtimeVehiclePositions = (
+  params: { tripId?: string } = {},
+  { enabled = true, ...options }: Options = {},
+) =>
+  useQuery({
+    queryKey: [RealtimeVehiclePositionsQueryKey, params],
+    queryFn: () =>
+      GtfsClientBuilder.build({ timeoutSeconds: readSeconds }).realtime.getVehiclePositions(params),
+    enabled,
+    subscribed: enabled,
+    refetchInterval: interval,
+    refetchOnWindowFocus: true,
+    ...options,
+  })
