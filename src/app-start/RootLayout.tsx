@@ -4,6 +4,7 @@ import { useEffect } from 'react'
 
 import { SentryHelper } from '@/app-core/logging/SentryHelper'
 import { WebAlert } from '@/design-system/alert/WebAlert'
+import { StoresProvider } from '@/map/live-vehicle/StoresProvider'
 import { LocationHandler } from '@/map/location/LocationHandler'
 
 import { AppProviders } from './AppProviders'
@@ -15,12 +16,13 @@ export function RootLayout() {
 
   return (
     <>
-      {/* The provider of the map screens' own stores belongs around this one. */}
-      <LocationHandler>
-        <PortalProvider shouldAddRootHost={false}>
-          <AppProviders />
-        </PortalProvider>
-      </LocationHandler>
+      <StoresProvider>
+        <LocationHandler>
+          <PortalProvider shouldAddRootHost={false}>
+            <AppProviders />
+          </PortalProvider>
+        </LocationHandler>
+      </StoresProvider>
       {/* Alerts may come at any time, as on phones: a missing setting is told before any screen stands. */}
       <WebAlert />
     </>

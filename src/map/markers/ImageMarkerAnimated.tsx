@@ -4,9 +4,7 @@ import { GlidingMarker } from '@/device/map-view'
 import type { GlidingMarkerProps } from '@/device/map-view/types'
 
 import { geoJsonToCoords } from '../camera/conversions'
-
-/** As often as a vehicle tells its place, so that it seems to drive without a stop. */
-const vehicleUpdateMilliseconds = 5000
+import { VEHICLE_LOCATION_UPDATE_INTERVAL_MS } from '../live-vehicle/vehicleDisplay'
 
 export type ImageMarkerAnimatedProps = Omit<
   GlidingMarkerProps,
@@ -21,7 +19,7 @@ export type ImageMarkerAnimatedProps = Omit<
 /** A marker that glides to each new place instead of jumping. */
 export const ImageMarkerAnimated = ({
   coordinate,
-  animationDuration = vehicleUpdateMilliseconds,
+  animationDuration = VEHICLE_LOCATION_UPDATE_INTERVAL_MS,
   onAnimationStart,
   onAnimationEnd,
   ...rest

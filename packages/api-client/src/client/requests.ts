@@ -63,7 +63,7 @@ export type ChangedFare = {
 }
 
 export type RequestVehicleLocation = {
-  location: Point
+  location: Point | null
   locationUpdatedTs: number
   /** Degrees clockwise from north. */
   bearing?: number | null

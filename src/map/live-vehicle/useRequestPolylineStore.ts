@@ -1,0 +1,6 @@
+import { useContext } from 'react'
+
+import { RequestPolylineStore } from './RequestPolylineStore'
+import { StoresContext } from './StoresProvider'
+
+export const useRequestPolylineStore = () => useContext(StoresContext) ?? RequestPolylineStore
