@@ -35,7 +35,7 @@ const open = (initialUrl: string) =>
         defineRoute('Takes', '/modals/takes', z.object({ count: count.optional() })),
         Shown,
       ),
-      fragile: routeScreen(defineRoute('Fragile', '/fragile'), Fragile),
+      'trips/fragile': routeScreen(defineRoute('Fragile', '/trips/fragile'), Fragile),
       'trips/report': routeScreen(defineRoute('Report', '/trips/report'), Shown, {
         feature: 'riderTripsReportGeneration',
       }),
@@ -62,7 +62,7 @@ test('a screen opens only where the organisation offers it', () => {
 test('a screen that can’t be drawn leaves the app alone, and can be tried again', () => {
   jest.spyOn(console, 'error').mockImplementation(() => undefined)
   isBroken = true
-  const retry = open('/fragile').getByText('Retry')
+  const retry = open('/trips/fragile').getByText('Retry')
   isBroken = false
   fireEvent.press(retry)
   expect(screen.getByText('whole')).toBeTruthy()

@@ -14,10 +14,9 @@ import { AccessibleScreen } from '../accessibility/AccessibleScreen'
 const noParameters = z.object({})
 
 /** Pages of their own; every other screen lies over the one that opened it. */
-const isPage = (path: string) => /^\/(\(map\)|select-organization|auth|dev)(\/|$)/.test(path)
-/** There the way back stands on the sheet, not in the screen. */
-const isOnMap = (path: string) => path.startsWith('/(map)')
-const isInModalStack = (path: string) => /^\/(modals|payments)(\/|$)/.test(path)
+const pages = ['map', 'signIn', 'developer']
+/** Closed as modals are; every other screen is left by going back. */
+const dismissed = ['modals', 'payments']
 
 export type RouteScreenOptions = {
   name?: string
@@ -33,13 +32,13 @@ export type RouteScreenOptions = {
  * screen that can do without them opens without any, and every other one closes unseen.
  */
 export function routeScreen<Params extends object>(
-  { name: routeName, path, schema }: RouteDefinition<string, z.ZodType<Params>>,
+  { name: routeName, area = 'account', schema }: RouteDefinition<string, z.ZodType<Params>>,
   Screen: ComponentType<Params>,
-  { name, asModal = !isPage(path), feature, props }: RouteScreenOptions = {},
+  { name, asModal = !pages.includes(area), feature, props }: RouteScreenOptions = {},
 ) {
   const parameters = schema ?? (noParameters as unknown as z.ZodType<Params>)
   const withoutAny = parameters.safeParse({}).data
-  const leave = isInModalStack(path) ? () => routeDismiss() : routeBack
+  const leave = dismissed.includes(area) ? () => routeDismiss() : routeBack
 
   function RouteScreen() {
     // Once: who signs out leaves the screen by that.
@@ -52,7 +51,7 @@ export function routeScreen<Params extends object>(
 
     return canOpen ? (
       <AccessibleScreen name={name} asModal={asModal}>
-        <ScreenBoundary hasBackButton={!isOnMap(path)}>
+        <ScreenBoundary hasBackButton={area !== 'map'}>
           <Screen {...props} {...params} />
         </ScreenBoundary>
       </AccessibleScreen>

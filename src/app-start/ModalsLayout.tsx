@@ -1,12 +1,14 @@
 import { Stack } from 'expo-router'
 
+import { ScreenRoutes } from '@/app-core/routing/ScreenRoutes'
 import { slideFromBottom } from '@/design-system/screen/stackOptions'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 
 import { SignedInOnly } from './SignedInOnly'
 
-/** Forms and links of the sign-in open these; the others show what belongs to an account. */
-const openToAll = ['address', 'date-time', 'webview']
+const openToAll = Object.values(ScreenRoutes).flatMap(({ isOpenToAll, path }) =>
+  isOpenToAll ? path.replace('/modals/', '') : [],
+)
 
 const onPrimaryBackground = {
   contentStyle: { backgroundColor: ThemeColors.backgroundPrimary },

@@ -1,5 +1,6 @@
 import { Stack } from 'expo-router'
 
+import { findRouteArea, type RouteArea } from '@/app-core/routing/routeAreas'
 import { useRouterReadiness } from '@/app-core/routing/routerReadiness'
 import { AccessibilityFocusHelper } from '@/design-system/accessibility/AccessibilityFocusHelper'
 import { slideFromBottom, slideFromRight, stackOptions } from '@/design-system/screen/stackOptions'
@@ -8,16 +9,11 @@ import { canSwipeBackFromSignIn } from './canSwipeBackFromSignIn'
 import { OpenedFromInside } from './OpenedFromInside'
 import { SignedInOnly } from './SignedInOnly'
 
-/** Who may see a group of screens. The map's own layout decides it for the map's. */
-const guards: Record<string, typeof SignedInOnly> = {
-  'select-organization': OpenedFromInside,
-  auth: OpenedFromInside,
-  menu: SignedInOnly,
+/** Who may see an area's screens. The layouts of the map and the modals decide it for theirs. */
+const guards: Partial<Record<RouteArea, typeof SignedInOnly>> = {
+  signIn: OpenedFromInside,
   payments: SignedInOnly,
-  trips: SignedInOnly,
-  settings: SignedInOnly,
-  announcements: SignedInOnly,
-  onboarding: SignedInOnly,
+  account: SignedInOnly,
 }
 
 /** The outermost stack: each group of screens opens in it in its own way. */
@@ -32,7 +28,8 @@ export function RootStack() {
         },
       }}
       screenLayout={({ route, children }) => {
-        const Guard = guards[route.name]
+        const area = findRouteArea(route.name)
+        const Guard = area && guards[area]
         return Guard ? <Guard>{children}</Guard> : children
       }}
     >

@@ -2,8 +2,10 @@ import { useSegments } from 'expo-router'
 import * as SplashScreen from 'expo-splash-screen'
 import { useEffect } from 'react'
 
-/** Their first screens end it themselves, once there is something to see. */
-const selfEnding = ['(map)', 'select-organization', 'auth']
+import { findRouteArea } from '@/app-core/routing/routeAreas'
+
+/** The first screens of these end it themselves, once there is something to see. */
+const selfEnding = ['map', 'signIn']
 const longestMilliseconds = 5000
 
 /**
@@ -12,10 +14,11 @@ const longestMilliseconds = 5000
  */
 export function SplashEnd() {
   const [group = ''] = useSegments()
+  const area = findRouteArea(group) ?? ''
   useEffect(() => {
-    const wait = selfEnding.includes(group) ? longestMilliseconds : 0
+    const wait = selfEnding.includes(area) ? longestMilliseconds : 0
     const timer = setTimeout(() => void SplashScreen.hideAsync(), wait)
     return () => clearTimeout(timer)
-  }, [group])
+  }, [area])
   return null
 }

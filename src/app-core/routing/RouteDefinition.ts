@@ -1,5 +1,7 @@
 import type { z } from 'zod'
 
+import { findRouteArea, type RouteArea, type RoutePath } from './routeAreas'
+
 /** A screen's name, its place in the route tree and how its text parameters are read. */
 export type RouteDefinition<
   Name extends string = string,
@@ -7,8 +9,11 @@ export type RouteDefinition<
 > = {
   readonly name: Name
   readonly path: string
+  readonly area?: RouteArea
   /** Absent where the screen takes no parameters. */
   readonly schema?: Schema
+  /** Whether a modal also opens for who isn't signed in. */
+  readonly isOpenToAll?: boolean
 }
 
 type NoParameters = z.ZodObject<Record<never, never>>
@@ -18,6 +23,7 @@ export const defineRoute = <
   Schema extends z.ZodType<object> = NoParameters,
 >(
   name: Name,
-  path: string,
+  path: RoutePath,
   schema?: Schema,
-): RouteDefinition<Name, Schema> => ({ name, path, schema })
+  options?: { isOpenToAll: boolean },
+): RouteDefinition<Name, Schema> => ({ name, path, area: findRouteArea(path), schema, ...options })

@@ -1,3 +1,4 @@
+import { findRouteArea } from './routeAreas'
 import { Constants } from '../configuration/Constants'
 
 const app = 'https://app.invalid'
@@ -16,7 +17,7 @@ function parse(address: string, base?: string) {
  */
 export function opensSignIn(address: string): boolean {
   const path = address.replace(/^https?:\/\/[^/]*/, '').replace(/^([\w+.-]+:)?\/*/, '/')
-  return /^\/(select-organization|auth)(\/|$)/.test(parse(path, app)?.pathname ?? '')
+  return findRouteArea(parse(path, app)?.pathname ?? '') === 'signIn'
 }
 
 /**

@@ -4,6 +4,9 @@ import { isWebPage } from './addresses'
 import { text } from './parameters'
 import { defineRoute } from './RouteDefinition'
 
+/** The sign-in has forms and links, too, before there is an account. */
+const forAll = { isOpenToAll: true }
+
 export const AddressModalParamSchema = z.object({
   callbackId: text,
 })
@@ -12,6 +15,7 @@ export const AddressModalRoute = defineRoute(
   'AddressModal',
   '/modals/address',
   AddressModalParamSchema,
+  forAll,
 )
 
 export const DateTimeModalParamSchema = z.object({
@@ -22,10 +26,11 @@ export const DateTimeModalRoute = defineRoute(
   'DateTimeModal',
   '/modals/date-time',
   DateTimeModalParamSchema,
+  forAll,
 )
 
 export const WebviewParamSchema = z.object({
   uri: text.refine(isWebPage),
 })
 
-export const WebviewRoute = defineRoute('Webview', '/modals/webview', WebviewParamSchema)
+export const WebviewRoute = defineRoute('Webview', '/modals/webview', WebviewParamSchema, forAll)
