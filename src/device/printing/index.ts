@@ -1,0 +1,5 @@
+import { printToFileAsync } from 'expo-print'
+
+import type { PrintToFile } from './types'
+
+export const printToFile: PrintToFile = (document) => printToFileAsync(document)
