@@ -21,8 +21,8 @@ export const listJourney = (query: JourneyQuery) =>
 export const getJourneyOptions = (query: JourneyOptionsQuery) =>
   ApiClientBuilder.build().journeyOptions.list(query)
 
-export const postJourney = (journey: NewJourney) =>
-  ApiClientBuilder.build().journeyResource.post(journey)
+export const postJourney = (journey: NewJourney, config?: ClientConfiguration) =>
+  ApiClientBuilder.build(config).journeyResource.post(journey)
 
 export const cancelJourney = (id: string, cancellation: JourneyCancellation) =>
   ApiClientBuilder.build().journeyResource.patch(id, cancellation)

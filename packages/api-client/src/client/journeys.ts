@@ -31,7 +31,12 @@ export class JourneyOptionsResource extends defineOperations({
   }
 }
 
-export type JourneyQuery = ListQuery & { riderId?: string; listType?: ListJourneyType }
+export type JourneyQuery = ListQuery & {
+  riderId?: string
+  /** Of an on-demand leg. */
+  requestId?: string
+  listType?: ListJourneyType
+}
 
 /** An on-demand leg names its estimate and, once paid for, its charge. */
 export type NewJourneyLeg = JourneyLeg & {

@@ -10,6 +10,7 @@ const platform = startPlatform()
 const { agency, rider } = signIn(platform)
 
 const here: Point = { type: 'Point', coordinates: [-74.2, 45.36] }
+const there: Point = { type: 'Point', coordinates: [-74.21, 45.36] }
 const startTs = Math.floor(Date.now() / 1000) + 600
 const endTs = startTs + 1800
 
@@ -51,6 +52,7 @@ test('a booked journey counts as booked, even if it cannot be read back', async 
   await platform.spoil({ kind: 'lost', path: '/v1/journeys/active', times: 1 })
   const journey = await store.createJourney(walk)
   expect(agency.journeys.all.map(({ id }) => id)).toEqual([journey.id])
+  await new Promise((resolve) => setTimeout(resolve, 50))
   expect(store.activeJourney).toBeUndefined()
 
   await store.refreshJourneyData()
@@ -58,13 +60,10 @@ test('a booked journey counts as booked, even if it cannot be read back', async 
   expect(store.isActiveRequest(journey)).toBe(true)
 })
 
-test('a dead connection holds up no rider whose journey is booked', async () => {
+test('a journey without rides whose answer is lost is known by its times and its end', async () => {
   const store = new JourneyStoreClass()
-  await platform.spoil({ kind: 'hang', path: '/v1/journeys/active' })
-  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] })
-  const booking = store.createJourney(walk)
-  await new Promise(setImmediate)
-  await jest.advanceTimersByTimeAsync(15_000)
-  jest.useRealTimers()
-  expect(await booking).toHaveProperty('id')
+  await store.createJourney({ ...walk, requestedEndLocation: there })
+  await platform.spoil({ kind: 'lost', method: 'POST', times: 1 })
+  const journey = await store.createJourney(walk)
+  expect(agency.journeys.all[1]?.id).toBe(journey.id)
 })

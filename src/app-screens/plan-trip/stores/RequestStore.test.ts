@@ -71,9 +71,9 @@ async function postpone(seconds: number) {
   const pickupTs = Math.floor(Date.now() / 1000) + seconds
   const times = { minTs: pickupTs, ts: pickupTs, maxTs: pickupTs }
   await store.updateRequestOptimistically(next!.id, {
+    matchedPickupWindow: null,
     scheduledPickupTs: pickupTs,
     estimatedPickupTime: times,
-    matchedPickupWindow: null,
   })
 }
 
@@ -116,9 +116,15 @@ test('whether the driver may see the rider changes with the time alone', async (
 })
 
 function book() {
-  const ride = agency.rides.get(next!.estimateId)
-  const estimate = { ...ride.estimate, id: platform.getWorld().draws.uuid() }
-  agency.rides.add({ ...ride, id: estimate.id, estimate })
+  const [ride] = agency.rides.all
+  const { clock, draws } = platform.getWorld()
+  const pickupTs = clock.now() + 600
+  const estimate = {
+    ...ride!.estimate,
+    id: draws.uuid(),
+    estimatedPickupTime: { minTs: pickupTs, ts: pickupTs, maxTs: pickupTs },
+  }
+  agency.rides.add({ ...ride!, id: estimate.id, estimate })
   const body: NewRequest = {
     riderId: rider.id,
     estimateId: estimate.id,
@@ -135,22 +141,23 @@ function book() {
   return store.createRequest(body)
 }
 
-test('a booking whose record does not arrive is reported as a failure, not as a ride', async () => {
-  const known = [...store.requestMap.keys()]
-  await platform.spoil({ kind: 'empty', method: 'POST' })
-  await expect(book()).rejects.toThrow()
-  expect([...store.requestMap.keys()]).toEqual(known)
-})
+test.each(['lost', 'malformed', 'empty'] as const)(
+  'a booking whose answer is %s is found, and kept as if it had been answered',
+  async (kind) => {
+    await platform.spoil({ kind, method: 'POST', times: 1 })
+    const booking = book()
+    await pass(1)
+    const ride = await booking
+    expect(agency.requests.find(ride.id)).toBeDefined()
+    expect(store.requestMap.get(ride.id)).toEqual(ride)
+  },
+)
 
-test('a booking is kept, unless its rider has left meanwhile', async () => {
-  const first = await book()
-  expect(store.requestMap.get(first.id)).toEqual(first)
-
+test('a booking belongs to who asked for it: after a sign-out its answer is not kept', async () => {
   const booking = book()
   AuthenticatorHelper.clear()
   store.clear()
-  const second = await booking
-  expect(agency.requests.find(second.id)).toBeDefined()
+  await expect(booking).rejects.toMatchObject({ name: 'SessionEndedError' })
   expect(store.requestMap.size).toBe(0)
 })
 
