@@ -2,6 +2,7 @@ import { z } from 'zod'
 
 import type { BookingOptions } from '@quillon/api-client/records/bookingOption'
 import type { EstimateService } from '@quillon/api-client/records/estimate'
+import type { JourneyOption } from '@quillon/api-client/records/journeyOption'
 import type { RiderMeResponse } from '@quillon/api-client/records/rider'
 import type { Service } from '@quillon/api-client/records/service'
 import { CreatedInterface } from '@quillon/api-client/vocabulary/createdInterface'
@@ -19,6 +20,7 @@ import { findBookingOptions } from '../rides/bookingOptions'
 import { rulesOf } from '../rides/dispatchRules'
 import { isServed } from '../rides/estimateRide'
 import { fareFor } from '../rides/fares'
+import { planJourneys } from '../rides/planJourneys'
 import { findServiceHours } from '../rides/serviceHours'
 
 const json = z.string().transform((text, context): unknown => {
@@ -31,7 +33,7 @@ const json = z.string().transform((text, context): unknown => {
 })
 
 /** Who travels; riders and needs come as JSON texts. */
-export const partyQuery = {
+const partyQuery = {
   riderId: z.uuid(),
   createdInterface: z.enum(CreatedInterface),
   paymentMethodTypeId: z.uuid().optional(),
@@ -54,7 +56,7 @@ const tripQuery = {
 }
 type TripQuery = z.output<z.ZodObject<typeof tripQuery>>
 
-export function checkParty(
+function checkParty(
   asked: { world: World; agency: Agency; rider: RiderMeResponse },
   { riderId, numRiders, riders }: Pick<TripQuery, 'riderId' | 'numRiders' | 'riders'>,
 ) {
@@ -76,7 +78,7 @@ const placesOf = (query: TripQuery) => ({
 })
 
 /** Services that riders can book, between places where they run. */
-export const servicesFor = (agency: Agency, places: ReturnType<typeof placesOf>) =>
+const servicesFor = (agency: Agency, places: ReturnType<typeof placesOf>) =>
   agency.services.all.filter(
     (service) =>
       service.status === 'enabled' &&
@@ -183,6 +185,29 @@ export const estimates = [
         pickupTs,
         dropoffTs,
       })
+    },
+  }),
+
+  answer('GET /journeyOptions', {
+    query: {
+      ...partyQuery,
+      ts: number.pipe(z.int()),
+      arriveBy: flag,
+      startLatitude: latitude,
+      startLongitude: longitude,
+      endLatitude: latitude,
+      endLongitude: longitude,
+    },
+    reply(asked): { data: JourneyOption[] } {
+      const { world, agency, query } = asked
+      checkParty(asked, query)
+      return {
+        data: planJourneys(world, agency, {
+          ...query,
+          from: [query.startLongitude, query.startLatitude],
+          to: [query.endLongitude, query.endLatitude],
+        }),
+      }
     },
   }),
 ]

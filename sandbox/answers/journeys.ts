@@ -13,7 +13,6 @@ import { LegMode, ListJourneyType } from '@quillon/api-client/vocabulary/journey
 import { RequestAccessibilityFeatureSchema } from '@quillon/domain-logic/accessibility'
 import { RequestIntentType } from '@quillon/domain-logic/request'
 import { RiderTypeSchema } from '@quillon/domain-logic/rider'
-import { ForbiddenError } from '@quillon/error-types/accessErrors'
 import { NotFoundError } from '@quillon/error-types/NotFoundError'
 import { ConflictError } from '@quillon/error-types/requestErrors'
 import { pointSchema } from '@quillon/geometry/schemas'
@@ -22,7 +21,7 @@ import { newRideFields, requestsOf } from './requests'
 import { answer } from '../core/answer'
 import { listAnswer } from '../core/list'
 import type { Agency, World } from '../core/World'
-import { bookFor, mayBookFor } from '../rides/bookFor'
+import { bookJourney } from '../rides/bookJourney'
 import { cancelRide, mayCancel } from '../rides/cancelRide'
 
 const text = z.string()
@@ -193,23 +192,7 @@ export const journeys = [
     body: newJourney,
     status: 201,
     reply(asked): MultimodalJourney {
-      const { world, agency, rider, body } = asked
-      if (!mayBookFor(asked, body.riderId)) throw new ForbiddenError()
-      const rides = bookFor(
-        asked,
-        body.legs.filter((leg) => leg.mode === LegMode.OnDemand),
-      )
-      const { id } = agency.journeys.add({
-        ...world.stamp(),
-        ...body,
-        representativeId: body.riderId === rider.id ? null : rider.id,
-        legs: body.legs.map((leg) =>
-          leg.mode === LegMode.OnDemand ? { id: rides.shift()!.id, mode: leg.mode } : leg,
-        ),
-        cancelledTs: null,
-        cancelledBy: null,
-        cancellationReason: null,
-      })
+      const { id } = bookJourney(asked, asked.body)
       return journeyOf(asked, id)
     },
   }),

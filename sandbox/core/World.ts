@@ -62,6 +62,8 @@ export class Agency {
   readonly rides: Table<Ride>
   /** How the dispatch treats the rides of a service, by its id. */
   readonly dispatch = new Map<string, DispatchRules>()
+  /** Who takes the bus calls first. */
+  isBusBookedByPhone = false
   readonly requests: Table<Request>
   readonly fleetAgreements: Table<UserFleetAgreement>
   readonly journeys: Table<MultimodalJourney>

@@ -22,7 +22,8 @@ import type { Agency, World } from '../core/World'
 
 type Asked = { world: World; agency: Agency; rider: RiderMeResponse }
 
-type NewRide = Pick<
+/** A ride as it is sent to be booked, alone or as a leg of a journey. */
+export type NewRide = Pick<
   NewRequest,
   'riderId' | 'estimateId' | 'requestedPickupLocation' | 'requestedDropoffLocation' | 'riders'
 > &

@@ -1,6 +1,6 @@
 import { changeRules, type DispatchRules } from './dispatchRules'
 import { buildTestClient } from '../testClient'
-import { places, toPosition } from '../town'
+import { placeOf } from '../worlds/builders/ride'
 
 const client = buildTestClient({ world: 'one-organisation' })
 const { ask, getWorld } = client
@@ -14,9 +14,8 @@ const rider = () => agency().riders.all[0]!
 const service = () => agency().services.all[0]!
 const setRules = (rules: Partial<DispatchRules>) => changeRules(agency(), service().id, rules)
 
-const [from, to] = ['Sports Arena', 'Lakeside Hospital'].map((name) =>
-  toPosition(places.find((place) => place.name === name)!.point),
-) as [[number, number], [number, number]]
+const from = placeOf('Sports Arena').position
+const to = placeOf('Lakeside Hospital').position
 
 async function findOptions(more: Record<string, string | number> = {}) {
   const query = new URLSearchParams({

@@ -68,7 +68,7 @@ export function findBookingOptions(world: World, agency: Agency, trip: AskedTrip
     if (!runsAt(service, ride.pickupTs)) {
       return [{ resultType: 'outsideOfServiceHours', payload: { estimateId }, timeWindow }]
     }
-    ride.isTaken ||= vehicles === 'taken' || (vehicles === 'takenAtFirst' && isDesiredWindow)
+    ride.isTaken ||= vehicles === 'takenAtFirst' && isDesiredWindow
     if (!ride.isTaken) return [{ resultType: 'successfulEstimate', payload: estimate, timeWindow }]
     const canCreateUnmatched = mayStayUnmatched(service)
     const payload = { estimateId, theoreticalEstimate: estimate, canCreateUnmatched }

@@ -10,6 +10,7 @@ import { RiderSemantics } from '@quillon/domain-logic/rider'
 import { inside } from '@quillon/geometry/containment'
 import { buildLineString, buildPoint, type Point, type Position } from '@quillon/geometry/geoJson'
 
+import { rulesOf } from './dispatchRules'
 import { fareFor } from './fares'
 import { planDrive, type Ride } from './Ride'
 import type { Agency, World } from '../core/World'
@@ -144,5 +145,6 @@ export function estimateRide(world: World, agency: Agency, trip: Trip): Ride | u
     estimatedDropoffTime: rangeFrom(drive.dropoffTs),
     lockedToDutyId: null,
   }
-  return agency.rides.add({ ...drive, id: estimate.id, estimate })
+  const isTaken = drive.isTaken || rulesOf(agency, service.id).vehicles === 'taken'
+  return agency.rides.add({ ...drive, isTaken, id: estimate.id, estimate })
 }

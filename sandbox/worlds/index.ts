@@ -1,8 +1,12 @@
+import { addOutsideFleet } from './builders/fleet'
+import { addJourney } from './builders/journey'
 import { addPaymentMethodType, addWallet, addWalletType } from './builders/payment'
 import { addRide } from './builders/ride'
 import { addStop } from './builders/stop'
+import { addChoiceOfServices } from './choiceOfServices'
 import { addAlderHills, addFerrowTransit, addRobin } from './ferrow'
 import { World, type Message } from '../core/World'
+import { changeRules, type DispatchRules } from '../rides/dispatchRules'
 import { corners } from '../town'
 
 /** The mobile-app id that every world serves, unless the sandbox is started for another one. */
@@ -88,7 +92,72 @@ export const worlds = {
       })
     },
   },
+  'choice-of-services': {
+    about:
+      'As "one-organisation", with eight services: rides with and without a discount, none, not for everyone, not now…',
+    build(world) {
+      const agency = addFerrowTransit(world)
+      addRobin(world, agency)
+      addChoiceOfServices(world, agency)
+    },
+  },
+  'fares-that-rise': {
+    about: 'As "one-organisation", and the first booking comes just after the fares went up.',
+    build(world) {
+      const agency = addFerrowTransit(world)
+      addRobin(world, agency)
+      changeRules(agency, agency.services.all[0]!.id, { fareRise: 50 })
+    },
+  },
+  'late-match': {
+    about: 'Booked rides find their vehicle after 20 seconds; one that finds none is cancelled.',
+    build: (world) => addSearch(world, 'found'),
+  },
+  'no-match': {
+    about: 'As "late-match", but the dispatch gives up after 20 seconds.',
+    build: (world) => addSearch(world, 'unscheduled'),
+  },
+  'endless-match': {
+    about: 'As "late-match", but the dispatch looks for a vehicle until it is too late.',
+    build: (world) => addSearch(world, 'never'),
+  },
+  'outside-fleet': {
+    about:
+      'Rides go to a taxi firm, to whose terms riders agree first. One taxi is there in 2 minutes.',
+    build(world) {
+      const agency = addFerrowTransit(world)
+      const robin = addRobin(world, agency)
+      addOutsideFleet(world, agency.services.all[0]!, { name: 'Juniper Taxi' })
+      const [from, to] = ['Sports Arena', 'Lakeside Hospital']
+      addRide(world, agency, robin, { from, to, pickupIn: 2 * minute })
+    },
+  },
+  'journey-in-5-minutes': {
+    about:
+      'As "many-ways-to-travel", and Robin Hale has booked a ride to a bus and a walk from it.',
+    build(world) {
+      worlds['many-ways-to-travel'].build(world)
+      const agency = world.agencies[0]!
+      const [from, to] = ['Sports Arena', 'Harbour Books']
+      addJourney(world, agency, agency.riders.all[0]!, { from, to, startIn: 5 * minute })
+    },
+  },
+  'bus-booked-by-phone': {
+    about: 'As "many-ways-to-travel", but who takes the bus calls first.',
+    build(world) {
+      worlds['many-ways-to-travel'].build(world)
+      world.agencies[0]!.isBusBookedByPhone = true
+    },
+  },
 } satisfies Record<string, WorldPlan>
+
+/** An organisation that takes no rides without a vehicle, and how its search for one ends. */
+function addSearch(world: World, match: DispatchRules['match']) {
+  const agency = addFerrowTransit(world)
+  agency.organization.featureFlags.push('cancelUnmatchedRequestFromRiderApp')
+  addRobin(world, agency)
+  changeRules(agency, agency.services.all[0]!.id, { match, matchSeconds: 20 })
+}
 
 export type WorldName = keyof typeof worlds
 

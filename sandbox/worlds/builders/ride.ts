@@ -6,7 +6,7 @@ import { bookRide } from '../../rides/bookRide'
 import { estimateRide } from '../../rides/estimateRide'
 import { places, toPosition } from '../../town'
 
-const placeOf = (name: string) => ({
+export const placeOf = (name: string) => ({
   position: toPosition(places.find((place) => place.name === name)!.point),
 })
 

@@ -17,27 +17,19 @@ export type ServiceEstimate = AlternateEstimate & { service: EstimateService }
 /** The platform's journey options have no ids, so that the app gives them one. */
 export type IdentifiedJourneyOption = JourneyOption & { id: string }
 
-/** A leg of an option. The walks to and from a single ride have no more than the first fields. */
-export type OptionLeg = Pick<JourneyOptionLeg, 'mode' | 'duration' | 'pickupType' | 'dropoffType'> &
-  Partial<JourneyOptionLeg>
-
-/** What riders compare. */
-export type RideOptionProps = {
+/** One way to make the planned trip: a ride with one service, or a journey of several legs. */
+export type TripOptionRecord = {
   /** Of the service, or of the journey option. */
   id: string
   durationText: string
   pickupText: string
-  legs: OptionLeg[]
+  legs: JourneyOptionLeg[]
   shouldShowFare: boolean
   intentType: RequestIntentType
   fareTarget: { fare: FareStub; fareRedemptions?: FareRedemptionStub[] }
   isEligibleToRide: boolean
   conditionalEligibility?: ConditionalEligibility
-}
-
-/** One way to make the planned trip: a ride with one service, or a journey of several legs. */
-export type TripOptionRecord = RideOptionProps &
-  (
-    | { estimate: ServiceEstimate; journeyOption?: undefined }
-    | { estimate?: undefined; journeyOption: IdentifiedJourneyOption }
-  )
+} & (
+  | { estimate: ServiceEstimate; journeyOption?: undefined }
+  | { estimate?: undefined; journeyOption: IdentifiedJourneyOption }
+)

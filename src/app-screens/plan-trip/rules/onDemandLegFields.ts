@@ -53,4 +53,3 @@ export const onDemandLegFields = [
   'cancellationDetails',
   'metrics',
 ] as const satisfies readonly (keyof Request)[]
-export type OnDemandLegField = (typeof onDemandLegFields)[number]

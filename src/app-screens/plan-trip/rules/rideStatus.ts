@@ -33,9 +33,7 @@ function getArrivingStatusText({ pickupEta }: Pick<Request, 'pickupEta'>): strin
   return pickupEta && pickupEta < Time.getNowTs() ? driverIsHere() : driverArriving()
 }
 
-type Course = Pick<Request, 'status' | 'pickupEta' | 'scheduledPickupTs' | 'dropoffEta'>
-
-const titles: Partial<Record<RequestStatus, (ride: Course) => string>> = {
+const titles: Partial<Record<RequestStatus, (request: Request) => string>> = {
   [RequestStatus.Accepted]: getAcceptedStatusText,
   [RequestStatus.Arriving]: getArrivingStatusText,
   [RequestStatus.InProgress]: getInProgressStatusText,
@@ -44,7 +42,7 @@ const titles: Partial<Record<RequestStatus, (ride: Course) => string>> = {
 }
 
 /** How a ride stands, for those statuses that have a title. */
-export function getCurrentStatus(request: Course | null | undefined) {
+export function getCurrentStatus(request: Request | null | undefined) {
   const getTitle = request && titles[request.status]
   return getTitle && { status: request.status, title: getTitle(request) }
 }

@@ -1,0 +1,29 @@
+import type { NewJourney, NewJourneyLeg } from '@quillon/api-client/client/journeys'
+import type { MultimodalJourney } from '@quillon/api-client/records/journey'
+import type { RiderMeResponse } from '@quillon/api-client/records/rider'
+import { ForbiddenError } from '@quillon/error-types/accessErrors'
+
+import { bookFor, mayBookFor, type NewRide } from './bookFor'
+import type { Agency, World } from '../core/World'
+
+/** Books a journey with the rides among its legs, of which it keeps only the ids. */
+export function bookJourney(
+  asked: { world: World; agency: Agency; rider: RiderMeResponse },
+  body: NewJourney,
+): MultimodalJourney {
+  const { world, agency, rider } = asked
+  if (!mayBookFor(asked, body.riderId)) throw new ForbiddenError()
+  const isRide = (leg: NewJourneyLeg): leg is NewJourneyLeg & NewRide => leg.mode === 'onDemand'
+  const rides = bookFor(asked, body.legs.filter(isRide))
+  return agency.journeys.add({
+    ...world.stamp(),
+    ...body,
+    representativeId: body.riderId === rider.id ? null : rider.id,
+    legs: body.legs.map(({ directionId, ...leg }) =>
+      isRide(leg) ? { id: rides.shift()!.id, mode: leg.mode } : leg,
+    ),
+    cancelledTs: null,
+    cancelledBy: null,
+    cancellationReason: null,
+  })
+}
