@@ -1,2 +1,5 @@
 /** Complete records for the sandbox's world, of which a test names only what it needs. */
 export { addAnnouncement } from '../../sandbox/worlds/builders/announcement'
+
+/** Of the buses, some of which are on their way at any time. */
+export { getTrips } from '../../sandbox/transit/trips'

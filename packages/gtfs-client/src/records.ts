@@ -15,7 +15,8 @@ export type ShapeStop = {
 /** The way of a route in one direction. */
 export type FixedRouteDirectionShape = {
   routeId: string
-  route: FixedRouteShapeCore
+  /** Some answers have the colour as `routeColor`. */
+  route: FixedRouteShapeCore & { routeColor?: string }
   /** Encoded. */
   polylines: string[]
   stops: ShapeStop[]

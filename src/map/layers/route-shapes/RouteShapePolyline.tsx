@@ -6,6 +6,7 @@ import type { EnumValue } from '@quillon/schema/defineEnum'
 
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 
+import { getRouteColour } from './routeColours'
 import { ShapeStops, type StopLook } from './ShapeStops'
 import { lineStringToCoords } from '../../camera/conversions'
 import { BorderedPolyline } from '../../lines/BorderedPolyline'
@@ -62,7 +63,7 @@ export const RouteShapePolyline = memo(function RouteShapePolyline({
           key={`${routeId}-${index}`}
           coordinates={coordinates}
           strokeWidth={2}
-          strokeColor={toRouteColor(routeColor)}
+          strokeColor={getRouteColour(routeColor)}
           borderColor={borderColor}
           opacity={opacity}
           borderOpacity={1}
@@ -81,8 +82,3 @@ export const RouteShapePolyline = memo(function RouteShapePolyline({
     </>
   )
 })
-
-function toRouteColor(color?: string | null) {
-  const digits = color?.trim().replace(/^#/, '')
-  return digits ? `#${digits}` : ThemeColors.contentSecondary
-}
