@@ -1,4 +1,5 @@
 import { buses } from './buses'
+import { charges } from './charges'
 import { countries } from './countries'
 import { devices } from './devices'
 import { estimates } from './estimates'
@@ -37,6 +38,7 @@ export const platformAnswers: readonly Answer[] = [
   ...journeys,
   ...fleets,
   ...payments,
+  ...charges,
   ...favoriteLocations,
   ...placeLookups,
   ...buses,

@@ -1,9 +1,8 @@
-import type { Charge } from '@quillon/api-client/records/charge'
 import type { Price } from '@quillon/api-client/records/fare'
 import { PaymentFlowError, PaymentMethodError } from '@quillon/error-types/paymentErrors'
 import { ValidationError } from '@quillon/error-types/requestErrors'
 
-import { findCharge, type ChargeUse } from './useCharge'
+import { addCharge, findCharge, type ChargeUse } from './useCharge'
 import type { Agency, World } from './World'
 
 /** Either a charge that the app has made, or the method that the platform is to charge. */
@@ -44,23 +43,7 @@ export function preparePayment(
   return {
     paymentMethodId,
     take(use) {
-      const charge: Charge = {
-        ...world.stamp(),
-        amount,
-        currency,
-        refundReason: null,
-        status: 'succeeded',
-        userId: rider.id,
-        paymentMethodId,
-        requestId: null,
-        farePassAllocationId: null,
-        walletId: null,
-        ticketId: null,
-        groupChargeId: null,
-        childChargeIds: null,
-        ...use,
-      }
-      agency.charges.add(charge)
+      addCharge(world, agency, { userId: rider.id, amount, currency, paymentMethodId, ...use })
       if (method.brand !== 'wallet') return
       agency.paymentMethods.change(method, { balance: method.balance! - amount })
       const spent = { type: 'spend', amountChanged: -amount, tripRequestedPickupTs: null } as const

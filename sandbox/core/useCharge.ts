@@ -3,11 +3,30 @@ import type { Currency } from '@quillon/currency/Currency'
 import { ChargeSemantics } from '@quillon/domain-logic/charge'
 import { InsufficientChargeError } from '@quillon/error-types/paymentErrors'
 
-import type { Agency } from './World'
+import type { Agency, World } from './World'
 
 /** What a charge can pay for; it names the one purchase that it has paid. */
 const purposes = ['requestId', 'farePassAllocationId', 'walletId', 'ticketId'] as const
 export type ChargeUse = Partial<Record<(typeof purposes)[number], string>>
+
+/** A charge that has bought nothing yet. */
+export const addCharge = (
+  world: World,
+  agency: Agency,
+  given: Pick<Charge, 'userId' | 'amount' | 'currency' | 'paymentMethodId'> & Partial<Charge>,
+): Charge =>
+  agency.charges.add({
+    ...world.stamp(),
+    refundReason: null,
+    status: 'succeeded',
+    requestId: null,
+    farePassAllocationId: null,
+    walletId: null,
+    ticketId: null,
+    groupChargeId: null,
+    childChargeIds: null,
+    ...given,
+  })
 
 /** The rider's charge, if it can still pay for something of this price. */
 export function findCharge(

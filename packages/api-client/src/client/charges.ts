@@ -1,4 +1,5 @@
 import { GenericResource } from '@quillon/http-client-utils/GenericResource'
+import type { ListQuery } from '@quillon/http-client-utils/listing'
 
 import type { Charge } from '../records/charge'
 
@@ -9,7 +10,7 @@ export type NewCharge = Pick<Charge, 'amount' | 'currency' | 'paymentMethodId'>
 
 export class ChargeResource extends GenericResource {
   readonly get = this.buildGet<Charge>()
-  readonly list = this.buildList<Charge>()
+  readonly list = this.buildList<Charge, ListQuery & { userId?: string }>()
   readonly patch = this.buildPatch<Charge>()
   readonly post = this.buildPost<Charge, NewCharge>()
 }

@@ -1,5 +1,8 @@
 import type { PaymentMethod } from '@quillon/api-client/records/paymentMethod'
 
+import { SessionEndedError } from '@/app-core/errors/actionErrors'
+import { noteSession } from '@/app-core/session/noteSession'
+
 import { PaymentMethodStore } from './PaymentMethodStore'
 import { PaymentMethodTypeStore } from './PaymentMethodTypeStore'
 import { buildPaymentFailure, PaymentFlowExpectedError } from '../rules/paymentFailure'
@@ -20,10 +23,12 @@ export async function findPaymentMethod(
   const known = find()
   if (known !== undefined) return known
 
+  const isSameSession = noteSession()
   await Promise.all([
     PaymentMethodStore.fetchPaymentMethods(),
     PaymentMethodTypeStore.isLoaded || PaymentMethodTypeStore.fetchPaymentMethodTypes(),
   ])
+  if (!isSameSession()) throw new SessionEndedError()
   const found = find()
   if (found === undefined) {
     throw new PaymentFlowExpectedError(buildPaymentFailure('PaymentMethodError'))

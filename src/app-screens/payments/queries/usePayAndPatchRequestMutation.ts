@@ -1,0 +1,125 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query'
+
+import type { PartyChange, RequestChange } from '@quillon/api-client/client/requests'
+import type { FareStub } from '@quillon/api-client/records/fare'
+import type { Request } from '@quillon/api-client/records/request'
+import { Resources } from '@quillon/api-client/vocabulary/resources'
+import { errorNameIs } from '@quillon/error-types/errorNameIs'
+
+import { getRequest } from '@/app-core/api/requests'
+import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
+import { doOnce, lookForEarlier } from '@/app-core/clients/doOnce'
+import { busySeconds } from '@/app-core/clients/timeouts'
+import { isAnswerUnclear, SessionEndedError } from '@/app-core/errors/actionErrors'
+import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
+import { Logger } from '@/app-core/logging/Logger'
+import { serializeCountMap, type Count } from '@/app-core/routing/countMap'
+import { RequestStore } from '@/app-screens/plan-trip/stores/RequestStore'
+import { showAlert } from '@/device/alert'
+import { st } from '@/locales'
+
+import { PaymentFlowExpectedError } from '../rules/paymentFailure'
+import { findPaymentMethod } from '../stores/findPaymentMethod'
+import { PaymentFlowHelper } from '../stores/PaymentFlowHelper'
+
+type BookedRide = Pick<Request, 'id' | 'paymentMethodId'>
+
+/** `fare` is the new one, where it is to be paid anew. */
+type Change = { patchBody: PartyChange; fare?: Pick<FareStub, 'total' | 'currency'> }
+
+type Callbacks = {
+  onSuccess?: (request: Request) => unknown
+  onError?: (error: Error) => void
+}
+
+/**
+ * Changes who travels on a booked ride, or what they need, and pays what that costs. `pendingItems` is
+ * the edited list; null while nothing was edited.
+ */
+export function usePayAndPatchRequestMutation(
+  ride: BookedRide,
+  pendingItems: readonly unknown[] | null,
+  { onSuccess, onError }: Callbacks = {},
+) {
+  const queryClient = useQueryClient()
+  return useMutation({
+    // Without a connection it would wait, and pay by itself later on.
+    networkMode: 'always',
+    retry: false,
+
+    async mutationFn(change: Change) {
+      if (!pendingItems) throw new Error('Items are not set')
+      return payAndPatch(ride, change)
+    },
+    async onSuccess(request) {
+      // The ride is changed and paid, whatever goes wrong from here on.
+      try {
+        await RequestStore.updateRequestOptimistically(request.id, request)
+        await Promise.all(
+          ['trips', Resources.Requests].map((key) =>
+            queryClient.invalidateQueries({ queryKey: [key] }),
+          ),
+        )
+        await onSuccess?.(request)
+      } catch (error) {
+        Logger.error('Error after paying and patching request', { error })
+      }
+    },
+    onError(error) {
+      explain(error)
+      onError?.(error)
+    },
+  })
+}
+
+async function payAndPatch(ride: BookedRide, { patchBody, fare }: Change): Promise<Request> {
+  const what = `change ${ride.id} ${JSON.stringify(patchBody)}`
+  const patch = (payment: Partial<RequestChange> = {}) =>
+    doOnce(what, {
+      send: () =>
+        ApiClientBuilder.build({ timeoutSeconds: busySeconds }).requests.patch(ride.id, {
+          ...patchBody,
+          ...payment,
+        }),
+      async look() {
+        const request = await getRequest(ride.id)
+        return hasParty(request, patchBody) ? request : undefined
+      },
+    })
+  if (!fare) return patch()
+
+  const earlier = await lookForEarlier<Request>(what)
+  if (earlier) return earlier
+  const method = await findPaymentMethod(ride.paymentMethodId)
+  const { total: amount, currency } = fare
+  const result = await PaymentFlowHelper.purchase(method, { amount, currency }, patch)
+  if (!result.success) throw new PaymentFlowExpectedError(result.reason)
+  return result.value
+}
+
+const hasParty = (request: Request, change: PartyChange) =>
+  'riders' in change
+    ? isSameParty(request.riders, change.riders)
+    : isSameParty(request.accessibilityFeatures, change.accessibilityFeatures)
+
+const isSameParty = (one: readonly Count[], other: readonly Count[]) =>
+  describeParty(one) === describeParty(other)
+const describeParty = (counts: readonly Count[]) =>
+  serializeCountMap([...counts].sort((a, b) => a.type.localeCompare(b.type)))
+
+/** One alert for each failure. */
+function explain(error: Error) {
+  const { conditionalEligibility, editRideOptions } = st.components
+  const alertOf = (title: string, message: string) =>
+    showAlert(title, message, [{ text: st.common.alertOk() }], { cancelable: false })
+
+  if (error instanceof SessionEndedError) return
+  if (error instanceof PaymentFlowExpectedError) return error.showAlert()
+  if (errorNameIs(error, 'ConditionalEligibilityError')) {
+    return alertOf(conditionalEligibility.conditionsAlertMessage(), error.message)
+  }
+  Logger.error('Error while paying and patching request', { error })
+  const isRefused = ErrorHelper.isNetworkError(error) && !isAnswerUnclear(error)
+  if (isRefused) alertOf(editRideOptions.cannotAccommodate(), editRideOptions.notEnoughRoom())
+  else ErrorHelper.displayErrorAlert(error)
+}

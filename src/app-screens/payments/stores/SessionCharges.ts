@@ -1,0 +1,168 @@
+import type { NewCharge } from '@quillon/api-client/client/charges'
+import type { Charge } from '@quillon/api-client/records/charge'
+import { ChargeStatus } from '@quillon/domain-logic/charge'
+import { OrderDirection } from '@quillon/http-client-utils/OrderDirection'
+import { PermissionType } from '@quillon/permissions/PermissionType'
+import { Time } from '@quillon/time/Time'
+import { HOUR } from '@quillon/time/units'
+
+import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
+import { busySeconds, readSeconds } from '@/app-core/clients/timeouts'
+import { isAnswerUnclear, SessionEndedError } from '@/app-core/errors/actionErrors'
+import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { noteSession } from '@/app-core/session/noteSession'
+
+import { confirmCharge } from './confirmCharge'
+
+/** A charge that the app has asked for, or may have. It never holds the charge's secret. */
+type Note = {
+  readonly price: NewCharge
+  readonly notedTs: number
+  /** Known once the charge can pay: it was made, and consented to where that is needed. */
+  chargeId?: string
+  /** The platform must be asked what became of it. */
+  isInDoubt: boolean
+  isInUse: boolean
+  refusals: number
+}
+export type PaidCharge = Note & { chargeId: string }
+
+const unpaid: readonly ChargeStatus[] = [
+  ChargeStatus.RequiresAction,
+  ChargeStatus.Failed,
+  ChargeStatus.Refunded,
+  ChargeStatus.Cancelled,
+]
+
+/** By how much a phone's clock may differ from the platform's, as after a long journey. */
+const clockErrorSeconds = HOUR
+
+/** Refusals that concern the charge, and those that have nothing to do with it. */
+const refusesCharge = ['InsufficientChargeError', 'PaymentMethodError']
+const refusesTrip = ['NoDriversAvailableError', 'ConditionalEligibilityError']
+
+/**
+ * The charges of one session, until something is bought with them. One that has bought nothing pays for
+ * the next purchase of its price by its method, so that nobody pays twice for one ride.
+ */
+export class SessionCharges {
+  readonly isSameSession = noteSession()
+  private notes: Note[] = []
+  private readonly leftAlone = new Set<string>()
+
+  /** Gives a charge of each price, one after the other. They are in use until `end`. */
+  async payAll(prices: readonly NewCharge[]): Promise<PaidCharge[]> {
+    const paid: PaidCharge[] = []
+    try {
+      for (const price of prices) {
+        paid.push((await this.findEarlier(price)) ?? (await this.make(price)))
+        this.expectSameSession()
+      }
+      return paid
+    } catch (error) {
+      release(paid)
+      this.expectSameSession()
+      throw error
+    }
+  }
+
+  /** Tells what came of the purchase. */
+  end(paid: readonly PaidCharge[], failure?: unknown) {
+    release(paid)
+    if (failure === undefined) {
+      const isPaidFor = ({ price }: Note) => paid.some((each) => isSame(each.price, price))
+      this.notes = this.notes.filter((note) => !isPaidFor(note))
+      return
+    }
+    const name = ErrorHelper.getNetworkErrorName(failure) ?? ''
+    const isRefused = ErrorHelper.isNetworkError(failure) && !isAnswerUnclear(failure)
+    for (const note of paid) {
+      note.isInDoubt = !isRefused
+      if (isRefused && !refusesTrip.includes(name)) note.refusals += 1
+      // One that can't buy anything must not be in the way of one that can.
+      if (refusesCharge.includes(name) || note.refusals > 1) {
+        this.leftAlone.add(note.chargeId)
+        this.forget(note)
+      }
+    }
+  }
+
+  private async make(price: NewCharge): Promise<PaidCharge> {
+    const note: Note = {
+      price,
+      notedTs: Time.getNowTs(),
+      isInDoubt: true,
+      isInUse: true,
+      refusals: 0,
+    }
+    // Before it is sent: however that ends, the next attempt looks for it.
+    this.notes.push(note)
+    try {
+      const { charges } = ApiClientBuilder.build({ timeoutSeconds: busySeconds })
+      const charge = await charges.post(price)
+      this.expectSameSession()
+      await confirmCharge(charge)
+      return Object.assign(note, { chargeId: charge.id, isInDoubt: false })
+    } catch (error) {
+      note.isInUse = false
+      if (ErrorHelper.isNetworkError(error) && !isAnswerUnclear(error)) this.forget(note)
+      throw error
+    }
+  }
+
+  /** Fails when it can't be told whether there is one. */
+  private async findEarlier(price: NewCharge): Promise<PaidCharge | undefined> {
+    const notes = this.notes.filter((note) => !note.isInUse && isSame(note.price, price))
+    const paid = notes.find(isPaid)
+    const isCertain = !notes.length || paid?.isInDoubt === false
+    // Without the permission the question would end the session.
+    const mayAsk = AuthenticatorHelper.permissions?.includes(PermissionType.GET_OWN_CHARGE)
+    const found = isCertain || !mayAsk ? paid : await this.lookFor(price, notes)
+    return found && Object.assign(found, { isInUse: true })
+  }
+
+  private async lookFor(price: NewCharge, notes: Note[]): Promise<PaidCharge | undefined> {
+    const { charges } = ApiClientBuilder.build({ timeoutSeconds: readSeconds })
+    const { data } = await charges.list({
+      userId: AuthenticatorHelper.getRider().id,
+      orderBy: 'createdAt',
+      orderDirection: OrderDirection.Descending,
+    })
+    const sinceTs = Math.min(...notes.map(({ notedTs }) => notedTs)) - clockErrorSeconds
+    const charge = data.find(
+      (each) =>
+        each.createdAt >= sinceTs && isSame(each, price) && canPay(each) && !this.isTaken(each),
+    )
+    if (!charge) return undefined
+    const note = notes.find(({ chargeId }) => chargeId === charge.id) ?? notes[0]!
+    return Object.assign(note, { chargeId: charge.id, isInDoubt: false })
+  }
+
+  private isTaken = ({ id }: Charge) =>
+    this.leftAlone.has(id) || this.notes.some(({ isInUse, chargeId }) => isInUse && chargeId === id)
+
+  private forget(forgotten: Note) {
+    this.notes = this.notes.filter((note) => note !== forgotten)
+  }
+
+  private expectSameSession() {
+    if (!this.isSameSession()) throw new SessionEndedError()
+  }
+}
+
+const isSame = (one: NewCharge, other: NewCharge) =>
+  one.amount === other.amount &&
+  one.currency === other.currency &&
+  one.paymentMethodId === other.paymentMethodId
+
+const isPaid = (note: Note): note is PaidCharge => note.chargeId !== undefined
+
+/** Whether it was paid and has bought nothing. */
+function canPay({ status, requestId, farePassAllocationId, walletId, ticketId }: Charge): boolean {
+  return !unpaid.includes(status) && !(requestId ?? farePassAllocationId ?? walletId ?? ticketId)
+}
+
+function release(notes: readonly Note[]) {
+  for (const note of notes) note.isInUse = false
+}
