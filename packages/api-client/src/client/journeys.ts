@@ -4,7 +4,7 @@ import type { ListQuery, ListResponse } from '@quillon/http-client-utils/listing
 import { bodyOf } from './bodyOf'
 import { defineOperations } from './defineResource'
 import type { PartyQuery } from './estimates'
-import type { MultimodalJourney } from '../records/journey'
+import type { MultimodalJourney, MultimodalJourneySummary } from '../records/journey'
 import type { JourneyLeg } from '../records/journeyLeg'
 import type { JourneyOption } from '../records/journeyOption'
 import type { RequestCancelledBy } from '../vocabulary/cancellation'
@@ -54,7 +54,7 @@ export type JourneyCancellation = { cancelledBy: RequestCancelledBy; cancellatio
 
 export class JourneyResource extends GenericResource {
   readonly get = this.buildGet<MultimodalJourney>()
-  readonly list = this.buildList<MultimodalJourney, JourneyQuery>()
+  readonly list = this.buildList<MultimodalJourneySummary, JourneyQuery>()
   readonly post = this.buildPost<MultimodalJourney, NewJourney>()
   readonly patch = this.buildPatch<MultimodalJourney, JourneyCancellation>()
 

@@ -17,19 +17,27 @@ export type ServiceEstimate = AlternateEstimate & { service: EstimateService }
 /** The platform's journey options have no ids, so that the app gives them one. */
 export type IdentifiedJourneyOption = JourneyOption & { id: string }
 
-/** One way to make the planned trip: a ride with one service, or a journey of several legs. */
-export type TripOptionRecord = {
+/** A leg of an option. The walks to and from a single ride have no more than the first fields. */
+export type OptionLeg = Pick<JourneyOptionLeg, 'mode' | 'duration' | 'pickupType' | 'dropoffType'> &
+  Partial<JourneyOptionLeg>
+
+/** What riders compare. */
+export type RideOptionProps = {
   /** Of the service, or of the journey option. */
   id: string
   durationText: string
   pickupText: string
-  legs: JourneyOptionLeg[]
+  legs: OptionLeg[]
   shouldShowFare: boolean
   intentType: RequestIntentType
   fareTarget: { fare: FareStub; fareRedemptions?: FareRedemptionStub[] }
   isEligibleToRide: boolean
   conditionalEligibility?: ConditionalEligibility
-} & (
-  | { estimate: ServiceEstimate; journeyOption?: undefined }
-  | { estimate?: undefined; journeyOption: IdentifiedJourneyOption }
-)
+}
+
+/** One way to make the planned trip: a ride with one service, or a journey of several legs. */
+export type TripOptionRecord = RideOptionProps &
+  (
+    | { estimate: ServiceEstimate; journeyOption?: undefined }
+    | { estimate?: undefined; journeyOption: IdentifiedJourneyOption }
+  )

@@ -53,3 +53,4 @@ export const onDemandLegFields = [
   'cancellationDetails',
   'metrics',
 ] as const satisfies readonly (keyof Request)[]
+export type OnDemandLegField = (typeof onDemandLegFields)[number]

@@ -33,7 +33,9 @@ function getArrivingStatusText({ pickupEta }: Pick<Request, 'pickupEta'>): strin
   return pickupEta && pickupEta < Time.getNowTs() ? driverIsHere() : driverArriving()
 }
 
-const titles: Partial<Record<RequestStatus, (request: Request) => string>> = {
+type Course = Pick<Request, 'status' | 'pickupEta' | 'scheduledPickupTs' | 'dropoffEta'>
+
+const titles: Partial<Record<RequestStatus, (ride: Course) => string>> = {
   [RequestStatus.Accepted]: getAcceptedStatusText,
   [RequestStatus.Arriving]: getArrivingStatusText,
   [RequestStatus.InProgress]: getInProgressStatusText,
@@ -42,7 +44,7 @@ const titles: Partial<Record<RequestStatus, (request: Request) => string>> = {
 }
 
 /** How a ride stands, for those statuses that have a title. */
-export function getCurrentStatus(request: Request | null | undefined) {
+export function getCurrentStatus(request: Course | null | undefined) {
   const getTitle = request && titles[request.status]
   return getTitle && { status: request.status, title: getTitle(request) }
 }

@@ -1,5 +1,8 @@
 import type { NewJourney } from '@quillon/api-client/client/journeys'
-import type { MultimodalJourney } from '@quillon/api-client/records/journey'
+import type {
+  MultimodalJourney,
+  MultimodalJourneySummary,
+} from '@quillon/api-client/records/journey'
 import type { Request } from '@quillon/api-client/records/request'
 import { RequestStatus } from '@quillon/domain-logic/request'
 import { arePointsEqual } from '@quillon/geometry/equality'
@@ -35,7 +38,7 @@ export async function findBookedJourney(body: NewJourney): Promise<MultimodalJou
   return found && journeyResource.get(found.id)
 }
 
-const isLike = (journey: MultimodalJourney, body: NewJourney) =>
+const isLike = (journey: MultimodalJourneySummary, body: NewJourney) =>
   journey.initialScheduledStartTs === body.initialScheduledStartTs &&
   journey.initialScheduledEndTs === body.initialScheduledEndTs &&
   arePointsEqual(journey.requestedEndLocation, body.requestedEndLocation)

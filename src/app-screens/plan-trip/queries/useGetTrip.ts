@@ -1,0 +1,39 @@
+import { useQuery, type UseQueryOptions } from '@tanstack/react-query'
+
+import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
+import { readSeconds } from '@/app-core/clients/timeouts'
+import { TripType } from '@/app-core/routing/tripVocabulary'
+
+import { JourneyTimelineTransformer } from '../rules/JourneyTimelineTransformer'
+import type { TimelineJourney } from '../rules/TimelineJourney'
+import { isTripRequest, type BookedTrip } from '../rules/tripTimes'
+
+const fetchTrip = (type: TripType, id: string): Promise<BookedTrip> => {
+  const client = ApiClientBuilder.build({ timeoutSeconds: readSeconds })
+  return type === TripType.Request ? client.requests.get(id) : client.journeyResource.get(id)
+}
+
+/** Outside of the fetch, so that an answer that says the same makes no new journey. */
+const toTimeline = (trip: BookedTrip) =>
+  isTripRequest(trip)
+    ? JourneyTimelineTransformer.fromRequest(trip, true)
+    : JourneyTimelineTransformer.fromJourneyOption(trip)
+
+type Options = Partial<UseQueryOptions<BookedTrip, Error, TimelineJourney>>
+
+/** A booked trip. What changes it invalidates the key "trips". */
+export const useGetTrip = (
+  type: TripType | null | undefined,
+  id: string | null | undefined,
+  options?: Options,
+) =>
+  useQuery({
+    queryKey: ['trips', type, id],
+    async queryFn() {
+      if (!type || !id) throw new Error('Trip type and ID are required')
+      return fetchTrip(type, id)
+    },
+    select: toTimeline,
+    enabled: Boolean(type && id),
+    ...options,
+  })

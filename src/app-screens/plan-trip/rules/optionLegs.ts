@@ -1,0 +1,55 @@
+import type { EstimateOutput } from '@quillon/api-client/records/estimate'
+import { JourneyOptionLegMode, PickupDropoffType } from '@quillon/api-client/vocabulary/journey'
+
+import { st } from '@/locales'
+
+import type { OptionLeg } from './TripOptionRecord'
+
+const buildWalk = (duration: number): OptionLeg[] =>
+  duration > 0
+    ? [
+        {
+          mode: JourneyOptionLegMode.Walk,
+          duration,
+          pickupType: PickupDropoffType.Scheduled,
+          dropoffType: PickupDropoffType.Scheduled,
+        },
+      ]
+    : []
+
+/** The legs of a single ride, as a journey would list them. */
+export const constructLegsFromEstimate = (estimate?: EstimateOutput | null): OptionLeg[] =>
+  estimate
+    ? [
+        ...buildWalk(estimate.pickupWalkingDuration),
+        {
+          mode: JourneyOptionLegMode.OnDemand,
+          duration: 0,
+          estimate,
+          pickupType: PickupDropoffType.CallAgency,
+          dropoffType: PickupDropoffType.CallAgency,
+        },
+        ...buildWalk(estimate.dropoffWalkingDuration),
+      ]
+    : []
+
+export const calculateTotalWalkingDurationTs = (legs: readonly OptionLeg[]): number =>
+  legs
+    .filter(({ mode }) => mode === JourneyOptionLegMode.Walk)
+    .reduce((total, { duration }) => total + duration, 0)
+
+/** Some lines come only to those who have called. */
+export const shouldCallToBookFixedRouteLeg = ({ mode, pickupType, dropoffType }: OptionLeg) =>
+  mode !== JourneyOptionLegMode.OnDemand &&
+  [pickupType, dropoffType].includes(PickupDropoffType.CallAgency)
+
+/** Its colour is a token of the theme. */
+export function getWarningForLeg(leg: OptionLeg) {
+  if (!shouldCallToBookFixedRouteLeg(leg)) return undefined
+  const routeName = leg.routeShortName ?? leg.routeLongName ?? ''
+  return {
+    text: st.components.rideOption.callToBookWarning({ routeName }),
+    icon: 'info-circle',
+    iconColor: 'warningSecondary',
+  } as const
+}
