@@ -15,6 +15,8 @@ export type DateTimeInputProps = Omit<InputButtonProps, 'value' | 'onPress' | 'r
   onChange?: (picked: Moment) => void
   mode: DateTimePickerMode
   showButtons?: boolean
+  minDate?: Moment
+  maxDate?: Moment
 }
 
 const textOf = (value: Moment, mode: DateTimePickerMode) =>
@@ -23,7 +25,15 @@ const textOf = (value: Moment, mode: DateTimePickerMode) =>
     : formatTimeAccordingToOrg({ value, showDate: mode === DateTimePickerMode.DateTime })
 
 /** Shows a day or a time, and opens the screen that picks another one. */
-export function DateTimeInput({ value, onChange, mode, showButtons, ...rest }: DateTimeInputProps) {
+export function DateTimeInput({
+  value,
+  onChange,
+  mode,
+  showButtons,
+  minDate,
+  maxDate,
+  ...rest
+}: DateTimeInputProps) {
   const open = () => {
     const callbackId = DateTimeModalCallbackRegistry.register({
       initialMoment: value,
@@ -32,6 +42,8 @@ export function DateTimeInput({ value, onChange, mode, showButtons, ...rest }: D
       mode,
       title: rest.label,
       showButtons,
+      minDate,
+      maxDate,
     })
     routeTo('DateTimeModal', { params: { callbackId } })
   }

@@ -10,6 +10,8 @@ export type DateTimeModalEntry = {
   hint?: string
   mode: DateTimePickerMode
   title?: string
+  minDate?: Moment
+  maxDate?: Moment
   showButtons?: boolean
 }
 

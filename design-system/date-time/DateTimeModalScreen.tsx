@@ -34,6 +34,8 @@ function Picking({
   initialMoment,
   mode,
   showButtons,
+  minDate,
+  maxDate,
 }: DateTimeModalEntry & { callbackId: string }) {
   const { bottom } = useSafeAreaInsetsWithDefault()
   const [value, setValue] = useState(() => initialMoment ?? moment())
@@ -57,6 +59,8 @@ function Picking({
             // A day alone is the same day everywhere, so it must stay in the zone that it was read in.
             useOrgTimezone={mode !== DateTimePickerMode.Date || getPickerZone() !== undefined}
             showButtons={showButtons}
+            minDate={minDate}
+            maxDate={maxDate}
           />
         </View>
       </LargeTitleScrollView>

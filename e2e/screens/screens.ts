@@ -54,6 +54,12 @@ export const screens: Screen[] = [
   },
   { name: 'Rider guide', path: '/onboarding', world: 'town', isSignedIn: true },
   { name: 'Profile', path: '/settings/profile', world: 'town', isSignedIn: true },
+  {
+    name: 'Trip history report',
+    path: '/trips/trip-history-report',
+    world: 'many-trips',
+    isSignedIn: true,
+  },
   { name: 'Host selection', path: '/dev/host-select', world: 'town' },
   { name: 'Reviewer login', path: '/dev/reviewer-login', world: 'town' },
   { name: 'Developer menu', path: '/dev', world: 'town' },

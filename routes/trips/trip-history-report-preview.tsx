@@ -1,9 +1,6 @@
 import { TripHistoryReportPreviewRoute } from '@/app-core/routing/tripRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(
-  TripHistoryReportPreviewRoute,
-  upcomingScreen(TripHistoryReportPreviewRoute),
-  { asModal: false, feature: 'riderTripsReportGeneration' },
-)
+export default lateScreen(TripHistoryReportPreviewRoute, 'TripHistoryReportPreviewScreen', {
+  feature: 'riderTripsReportGeneration',
+})

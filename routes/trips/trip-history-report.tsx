@@ -1,8 +1,6 @@
 import { TripHistoryReportRoute } from '@/app-core/routing/tripRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(TripHistoryReportRoute, upcomingScreen(TripHistoryReportRoute), {
-  asModal: false,
+export default lateScreen(TripHistoryReportRoute, 'TripHistoryReportScreen', {
   feature: 'riderTripsReportGeneration',
 })

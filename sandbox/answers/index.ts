@@ -10,6 +10,7 @@ import { journeys } from './journeys'
 import { organizations } from './organizations'
 import { payments } from './payments'
 import { placeLookups } from './places'
+import { reports } from './reports'
 import { requests } from './requests'
 import { riderAccount } from './rider'
 import { riderApp } from './riderApp'
@@ -34,6 +35,7 @@ export const platformAnswers: readonly Answer[] = [
   ...uploads,
   ...services,
   ...estimates,
+  ...reports,
   ...requests,
   ...journeys,
   ...fleets,

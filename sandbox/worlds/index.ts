@@ -149,6 +149,20 @@ export const worlds = {
       world.agencies[0]!.isBusBookedByPhone = true
     },
   },
+  'many-trips': {
+    about: 'As "one-organisation", and Robin Hale has been travelling for weeks.',
+    build(world) {
+      const agency = addFerrowTransit(world)
+      agency.organization.featureFlags.push('riderTripsReportGeneration')
+      const robin = addRobin(world, agency)
+      const [home, hospital] = ['Sports Arena', 'Lakeside Hospital']
+      for (let daysAgo = 24; daysAgo > 0; daysAgo -= 1) {
+        const [from, to] = daysAgo % 2 ? [home, hospital] : [hospital, home]
+        addRide(world, agency, robin, { from: from!, to: to!, pickupIn: -daysAgo * day })
+      }
+      addRide(world, agency, robin, { from: home!, to: hospital!, pickupIn: day })
+    },
+  },
 } satisfies Record<string, WorldPlan>
 
 /** An organisation that takes no rides without a vehicle, and how its search for one ends. */

@@ -1,0 +1,70 @@
+import { useState } from 'react'
+
+import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
+import { Logger } from '@/app-core/logging/Logger'
+import { routeTo } from '@/app-core/routing/navigation'
+import { DATE_FORMAT } from '@/app-core/time/constants'
+import { useIsOpen } from '@/design-system/screen/useIsOpen'
+
+import { TripHistoryReportView } from './TripHistoryReportView'
+import { useTripHistoryReportMutation } from './useTripHistoryReportMutation'
+import { validateDateRange } from './validateDateRange'
+
+/** Lets the rider choose the period of a report on their trips and payments. */
+export function TripHistoryReportScreen() {
+  const isOpen = useIsOpen()
+  const [startDate, setStartDate] = useState('')
+  const [endDate, setEndDate] = useState('')
+  const [areErrorsShown, setErrorsShown] = useState(false)
+  const { mutate, isPending } = useTripHistoryReportMutation()
+  const range = validateDateRange(startDate, endDate)
+  const { parsedStartDate, effectiveEndDate, startDateError, endDateError } = range
+
+  const change = (set: (day: string) => void) => (day: string) => {
+    set(day)
+    setErrorsShown(false)
+  }
+
+  function openPreview(uri: string) {
+    const lastDay = toText(effectiveEndDate)
+    const fileName = `trip-history-report-${startDate}-${lastDay}.pdf`
+    routeTo('TripHistoryReportPreview', { params: { fileUri: uri, fileName }, push: true })
+  }
+
+  function submit() {
+    setErrorsShown(true)
+    if (startDateError || endDateError || !parsedStartDate || isPending) return
+    const period = {
+      from: parsedStartDate.unix(),
+      to: effectiveEndDate.clone().endOf('day').unix(),
+    }
+    mutate(period, {
+      onSuccess: ({ file }) => file && isOpen() && openPreview(file.uri),
+      onError(error) {
+        Logger.error('Error while generating trip history report', { error })
+        if (isOpen()) ErrorHelper.displayErrorAlert(error)
+      },
+    })
+  }
+
+  return (
+    <TripHistoryReportView
+      startDate={startDate}
+      endDate={endDate}
+      startDateError={areErrorsShown ? startDateError : undefined}
+      endDateError={areErrorsShown ? endDateError : undefined}
+      startDateMin={toText(range.earliestAllowedStartDate)}
+      startDateMax={toText(effectiveEndDate)}
+      endDateMin={parsedStartDate && toText(parsedStartDate)}
+      endDateMax={toText(range.today)}
+      isSubmitting={isPending}
+      onStartDateChange={change(setStartDate)}
+      onEndDateChange={change(setEndDate)}
+      onSubmit={submit}
+    />
+  )
+}
+
+/** For machines, in whatever language the rider reads. */
+const toText = (day: ReturnType<typeof validateDateRange>['today']) =>
+  day.clone().locale('en').format(DATE_FORMAT)
