@@ -71,7 +71,7 @@ test('fields that can not be built are left out', () => {
     field('hologram'),
     field('constructor'),
   ])
-  expect(fields.map(({ key }) => key)).toEqual(['text'])
+  expect(Object.keys(fields)).toEqual(['text'])
 })
 
 test.each([

@@ -13,12 +13,7 @@ import {
   typeRules,
   type Choices,
 } from './customFieldRules'
-import {
-  joinFields,
-  type FormFieldDefinition,
-  type FormFields,
-  type FormValues,
-} from './FormFieldDefinition'
+import type { FormFieldDefinition, FormFields, FormValues } from './FormFieldDefinition'
 
 const emptyValues: Partial<Record<CustomFieldType, unknown>> = {
   [CustomFieldType.Address]: { version: 1, country: 'US' },
@@ -36,8 +31,11 @@ export const CustomFieldHelper = {
 
   /** Fields that can't be built are left out, so that one of them never stops the form. */
   buildFields: (customFields: readonly CustomField[]): FormFields =>
-    joinFields(
-      customFields.flatMap((customField) => CustomFieldHelper.buildField(customField) ?? []),
+    Object.fromEntries(
+      customFields.flatMap((customField) => {
+        const field = CustomFieldHelper.buildField(customField)
+        return field ? [[field.key, field]] : []
+      }),
     ),
 
   buildField(customField: CustomField): FormFieldDefinition | undefined {

@@ -41,10 +41,10 @@ export function FormFieldsBuilder({
         accessibilityLiveRegion="assertive"
         style={styles.summary}
       />
-      {fields.map((field) => (
+      {Object.entries(fields).map(([key, field]) => (
         <CustomField
-          key={field.key}
-          fieldKey={field.key}
+          key={key}
+          fieldKey={key}
           control={control}
           type={field.type}
           label={field.label}

@@ -13,10 +13,7 @@ type Settings = Pick<
 > & {
   panel: HTMLElement
   windowHeight: number
-  /**
-   * The top edge's resting places, the lowest first. There are none until the content is measured
-   * that a sheet fits; what is asked of it before has no effect, and it then goes where it belongs.
-   */
+  /** The top edge's resting places, the lowest first. */
   places: number[]
   glidingTime: number
   animatedIndex: MovingNumber
@@ -41,9 +38,7 @@ export class SheetMover implements SheetControl {
   /* Commands */
 
   snapToIndex = (index: number) => {
-    const { places } = this.settings
-    if (places.length === 0) return
-    const place = places[index]
+    const place = this.settings.places[index]
     if (place === undefined) throw new Error(`The sheet has no snap point ${index}.`)
     this.moveTo(place, index)
   }
@@ -80,10 +75,8 @@ export class SheetMover implements SheetControl {
 
   drag(top: number) {
     const { places, windowHeight, enablePanDownToClose, enableOverDrag = true } = this.settings
-    const [lowestPlace] = places
-    const highest = places.at(-1)
-    if (lowestPlace === undefined || highest === undefined) return
-    const lowest = enablePanDownToClose ? windowHeight : lowestPlace
+    const highest = places.at(-1)!
+    const lowest = enablePanDownToClose ? windowHeight : places[0]!
     const bounded = enableOverDrag
       ? resist(top, highest, lowest)
       : Math.min(lowest, Math.max(highest, top))
@@ -92,12 +85,11 @@ export class SheetMover implements SheetControl {
 
   /** Gives the content the height that the drag may lead to: once, not as it moves. */
   startDrag() {
-    this.makeRoom(this.settings.places.at(-1) ?? this.top)
+    this.makeRoom(this.settings.places.at(-1)!)
   }
 
   release(speed: number) {
     const { places, windowHeight, enablePanDownToClose } = this.settings
-    if (places.length === 0) return
     const ends = enablePanDownToClose ? [...places, windowHeight] : places
     const place = nearestPlace(this.top, speed, ends)
     this.moveTo(place, places.indexOf(place))

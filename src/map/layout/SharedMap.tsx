@@ -47,15 +47,7 @@ export const SharedMap = memo(function SharedMap({ mapRegionRef, onSettle, child
 
   const map = useRef<MapInstance>(null)
   const mapControllerRef = useRef<MapController>(null)
-  // The sheet covers the map's lower end, and lifts its upper end out of the window.
-  const getHiddenHeight = useCallback(
-    () => (dimensions.height - sheetTop.get()) / 2,
-    [dimensions.height, sheetTop],
-  )
-  const firstView = useFirstView(
-    mergedProps.latitude === DEFAULT_MAP_REGION.latitude,
-    getHiddenHeight,
-  )
+  const firstView = useFirstView(mergedProps.latitude === DEFAULT_MAP_REGION.latitude)
   const takeMap = useCallback(
     (instance: MapInstance) => {
       map.current = instance
@@ -79,9 +71,8 @@ export const SharedMap = memo(function SharedMap({ mapRegionRef, onSettle, child
       setBottomSheetProps,
       mapControllerRef,
       mapRegionRef,
-      getHiddenHeight,
     }),
-    [register, unregister, mapRegionRef, getHiddenHeight],
+    [register, unregister, mapRegionRef],
   )
   // What is said of the map leaves the sheet as it is.
   const sheet = useMemo(() => {

@@ -66,11 +66,13 @@ type Circumstances = {
 
 /** The same, in the order in which names are written and with what the rider may not change. */
 export function arrangeProfileFields({ isLastNameFirst, areNamesLocked, values }: Circumstances) {
-  const { firstName, lastName, email, phoneNumber } = staticUserFields
+  const { firstName, lastName, ...others } = staticUserFields
   const lock = (field: typeof firstName) => ({
     ...field,
     disabled: areNamesLocked && values[field.key] !== '',
   })
-  const names = isLastNameFirst ? [lastName, firstName] : [firstName, lastName]
-  return [...names.map(lock), email, phoneNumber]
+  const names = { firstName: lock(firstName), lastName: lock(lastName) }
+  return isLastNameFirst
+    ? { lastName: names.lastName, firstName: names.firstName, ...others }
+    : { ...names, ...others }
 }

@@ -1,5 +1,8 @@
 import { memo, useMemo } from 'react'
 
+import { applyColor } from '@/design-system/theme/applyColor'
+import { ThemeColors } from '@/design-system/theme/ThemeColors'
+
 import type { MapLeg } from './journeyRoute'
 import { getTransitPolylineCoordinates } from './legLines'
 import { BorderedPolyline } from '../../lines/BorderedPolyline'
@@ -7,7 +10,6 @@ import { MapMarker } from '../../markers/MapMarker'
 import { MarkerTypes } from '../../markers/MarkerTypes'
 import { MapMarkerHelper } from '../../ride/MapMarkerHelper'
 import { LayerBoundary } from '../LayerBoundary'
-import { getRouteColour } from '../route-shapes/routeColours'
 import { RouteShapePolyline, RouteShapeType } from '../route-shapes/RouteShapePolyline'
 import { useDirectionShape } from '../route-shapes/useDirectionShape'
 
@@ -22,7 +24,7 @@ export const TransitPolyline = memo(function TransitPolyline({
     <BorderedPolyline
       coordinates={coordinates}
       strokeWidth={MapMarkerHelper.getPolylineStrokeWidth()}
-      strokeColor={getRouteColour(transitLeg.routeColor)}
+      strokeColor={applyColor(transitLeg.routeColor, ThemeColors.contentSecondary)}
     />
   )
 })

@@ -2,6 +2,8 @@ import { LegMode } from '@quillon/api-client/vocabulary/journey'
 import { buildPoint, type LineString, type Point } from '@quillon/geometry/geoJson'
 import { PolylineUtils } from '@quillon/geometry/PolylineUtils'
 
+import { isWalkingOnlyJourney } from '@/app-screens/plan-trip/rules/journeyModes'
+
 import type { RideEnds } from '../../ride/rideEnds'
 
 /** What maps read of a leg, whether it is booked, planned or made for display. */
@@ -37,9 +39,6 @@ export type MapJourney = {
 export type SimpleJourneyRoute = RideEnds & { isWalkingOnlyJourney: boolean }
 
 const isWalk = (leg: MapLeg | undefined) => leg?.mode === LegMode.Walk
-
-export const isWalkingOnlyJourney = ({ legs }: Pick<MapJourney, 'legs'>) =>
-  legs.length === 1 && isWalk(legs[0])
 
 export const getLegPickup = (leg: MapLeg) =>
   leg.mode === LegMode.OnDemand

@@ -4,9 +4,9 @@ import { PolylineUtils } from '@quillon/geometry/PolylineUtils'
 import type { ShapeStop } from '@quillon/gtfs-client/records'
 import type { EnumValue } from '@quillon/schema/defineEnum'
 
+import { applyColor } from '@/design-system/theme/applyColor'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 
-import { getRouteColour } from './routeColours'
 import { ShapeStops, type StopLook } from './ShapeStops'
 import { lineStringToCoords } from '../../camera/conversions'
 import { BorderedPolyline } from '../../lines/BorderedPolyline'
@@ -63,7 +63,7 @@ export const RouteShapePolyline = memo(function RouteShapePolyline({
           key={`${routeId}-${index}`}
           coordinates={coordinates}
           strokeWidth={2}
-          strokeColor={getRouteColour(routeColor)}
+          strokeColor={applyColor(routeColor, ThemeColors.contentSecondary)}
           borderColor={borderColor}
           opacity={opacity}
           borderOpacity={1}
