@@ -60,6 +60,12 @@ export const screens: Screen[] = [
     world: 'many-trips',
     isSignedIn: true,
   },
+  {
+    name: 'What affects the duration of a trip',
+    path: '/modals/plan-trip/duration-explainer?hasLegWithPooling=true',
+    world: 'town',
+    isSignedIn: true,
+  },
   { name: 'Host selection', path: '/dev/host-select', world: 'town' },
   { name: 'Reviewer login', path: '/dev/reviewer-login', world: 'town' },
   { name: 'Developer menu', path: '/dev', world: 'town' },
