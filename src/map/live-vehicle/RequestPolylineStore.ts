@@ -51,6 +51,7 @@ export class RequestPolylineStoreClass {
   private readonly vehiclePoller = new Poller((timeRunning) => this.lookAtVehicle(timeRunning))
   private readonly thresholdPoller = new Poller(() => this.manageRequestLifecycle())
   private stopWatchingRequest?: () => void
+  private starts = 0
   /**
    * Answers may overtake one another. The last taken one is noted, and each stop and each clearing
    * counts as taking all that were asked for: a late answer brings back no vehicle that has gone.
@@ -60,7 +61,12 @@ export class RequestPolylineStoreClass {
   constructor() {
     makeAutoObservable<
       this,
-      'routeDemand' | 'vehiclePoller' | 'thresholdPoller' | 'stopWatchingRequest' | 'looks'
+      | 'routeDemand'
+      | 'vehiclePoller'
+      | 'thresholdPoller'
+      | 'stopWatchingRequest'
+      | 'starts'
+      | 'looks'
     >(this, {
       mapController: false,
       requestOverride: observableRef,
@@ -72,6 +78,7 @@ export class RequestPolylineStoreClass {
       vehiclePoller: false,
       thresholdPoller: false,
       stopWatchingRequest: false,
+      starts: false,
       looks: false,
     })
   }
@@ -128,8 +135,14 @@ export class RequestPolylineStoreClass {
 
   /* Following */
 
-  /** Until it is stopped. The vehicle appears once its pickup is close. */
-  startPollingWhenPossible(mapController: MapControllerRef, shouldFetchVehicleOnly = false) {
+  /**
+   * The vehicle appears once its pickup is close. Ends with the function that is returned, unless
+   * another map has taken over by then.
+   */
+  startPollingWhenPossible(
+    mapController: MapControllerRef,
+    shouldFetchVehicleOnly = false,
+  ): () => void {
     this.halt()
     this.mapController = mapController
     this.shouldFetchVehicleOnly = shouldFetchVehicleOnly
@@ -138,6 +151,10 @@ export class RequestPolylineStoreClass {
       () => this.manageRequestLifecycle(),
       { fireImmediately: true },
     )
+    const start = ++this.starts
+    return () => {
+      if (start === this.starts) this.clearAll()
+    }
   }
 
   stopPolling() {
