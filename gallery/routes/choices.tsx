@@ -1,5 +1,8 @@
+import { StyleSheet, View } from 'react-native'
+
 import { CheckBox } from '@/design-system/selection/CheckBox'
 import { SegmentControl } from '@/design-system/selection/SegmentControl'
+import { TagButton, TagRadioButton } from '@/design-system/selection/TagButton'
 
 import { GalleryPage } from '../parts/GalleryPage'
 import { Owner } from '../parts/Owner'
@@ -15,6 +18,8 @@ const lists = [
   { key: 'recurring', label: 'Recurring trips of the whole family' },
 ]
 
+const reasons = { late: 'Late Driver', plans: 'Plans Changed', other: 'Other' }
+
 export default function Choices() {
   return (
     <GalleryPage title="Choices">
@@ -26,6 +31,23 @@ export default function Choices() {
             )}
           </Owner>
         ))}
+      </Section>
+      <Section title="Tags">
+        <Owner start="late">
+          {(reason, setReason) => (
+            <View role="radiogroup" aria-label="Reason" style={styles.tags}>
+              {Object.entries(reasons).map(([name, text]) => (
+                <TagRadioButton
+                  key={name}
+                  {...{ name, text }}
+                  active={name === reason}
+                  onValueChange={setReason}
+                />
+              ))}
+            </View>
+          )}
+        </Owner>
+        <TagButton active={false} icon="wheelchair" text="Wheelchair" />
       </Section>
       <Section title="Check boxes">
         {['Send me news about my trips', 'Send me news about the service'].map((label) => (
@@ -40,3 +62,5 @@ export default function Choices() {
     </GalleryPage>
   )
 }
+
+const styles = StyleSheet.create({ tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } })
