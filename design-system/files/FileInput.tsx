@@ -23,25 +23,39 @@ export type FileInputProps = Omit<InputButtonProps, 'value' | 'onPress' | 'leftS
   value?: FileResponse | null
   onChange?: (file: FileResponse) => void
   upload: Upload
+  /** Hears of each upload, which ends once its file is the value, and fails when there is none. */
+  onUploadStart?: (upload: Promise<void>) => void
   uploading?: boolean
 }
 
 /** Has a file picked and uploaded, and holds the platform's record of it. */
-export function FileInput({ value, onChange, upload, uploading = false, ...rest }: FileInputProps) {
+export function FileInput({
+  value,
+  onChange,
+  upload,
+  onUploadStart,
+  uploading = false,
+  ...rest
+}: FileInputProps) {
   const picks = useRef({ count: 0, latestStored: 0 })
   // An upload takes time, in which the rider fills other fields of the same owner.
   const report = useStableHandler((file: FileResponse) => onChange?.(file))
 
+  const store = async (file: PickedFile) => {
+    const number = ++picks.current.count
+    const stored = await upload(file)
+    // A later pick counts, even when its upload ended first.
+    if (number < picks.current.latestStored) return
+    picks.current.latestStored = number
+    report(stored)
+  }
   const pick = async () => {
     try {
       const file = await pickFile(ACCEPTED_FILE_UPLOAD_MIME_TYPES)
       if (!file) return
-      const number = ++picks.current.count
-      const stored = await upload(file)
-      // A later pick counts, even when its upload ended first.
-      if (number < picks.current.latestStored) return
-      picks.current.latestStored = number
-      report(stored)
+      const storing = store(file)
+      onUploadStart?.(storing)
+      await storing
     } catch (error) {
       Logger.error('Error while selecting file', { error })
       ErrorHelper.displayErrorAlert(error)

@@ -9,7 +9,7 @@ import type { FormControl } from './useForm'
 
 export type CustomFieldProps = Omit<
   FieldInputProps,
-  'value' | 'onChange' | 'error' | 'required'
+  'value' | 'onChange' | 'onUploadStart' | 'error' | 'required'
 > & {
   /** The name of the value in the form. */
   fieldKey: string
@@ -41,6 +41,7 @@ export function CustomField({ fieldKey, control, isRequired, ...rest }: CustomFi
       error={fieldState.error?.message}
       value={field.value ?? undefined}
       onChange={change}
+      onUploadStart={control.noteUpload}
     />
   )
 }

@@ -13,13 +13,14 @@ import type { FieldTexts } from '../fields/FieldWrapper'
 import { PasswordField } from '../fields/PasswordField'
 import { TextField } from '../fields/TextField'
 import { FileField } from '../files/FileField'
-import type { Upload } from '../files/FileInput'
+import type { FileInputProps, Upload } from '../files/FileInput'
 import { PhoneNumberField } from '../phone/PhoneNumberField'
 import { SelectField } from '../selects/SelectField'
 import { SwitchField } from '../toggles/SwitchField'
 
 export type FieldInputProps = FieldTexts &
-  Pick<FormFieldDefinition, 'type' | 'choices' | 'textType' | 'keyboard'> & {
+  Pick<FormFieldDefinition, 'type' | 'choices' | 'textType' | 'keyboard'> &
+  Pick<FileInputProps, 'onUploadStart'> & {
     value: unknown
     onChange: (value: unknown) => void
     shouldAnnounceError?: boolean
@@ -65,6 +66,7 @@ export const FieldInput = memo(function FieldInput({
   onChange,
   isWithinBottomSheet,
   keyboard,
+  onUploadStart,
   ...rest
 }: FieldInputProps) {
   const text = asText(value)
@@ -141,6 +143,7 @@ export const FieldInput = memo(function FieldInput({
         <FileField
           {...rest}
           upload={upload}
+          onUploadStart={onUploadStart}
           value={asRecord(value) as FileResponse | undefined}
           onChange={onChange}
         />

@@ -2,13 +2,23 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 
 import type { CustomField } from '@quillon/api-client/vocabulary/customFieldSchemas'
 
+import { showAlert } from '@/device/alert'
+import { pickFile } from '@/device/file-picker'
+
 import { buildFormSchema } from './buildFormSchema'
 import { CustomFieldHelper } from './CustomFieldHelper'
 import type { FormValues } from './FormFieldDefinition'
 import { FormFieldsBuilder } from './FormFieldsBuilder'
 import { useForm } from './useForm'
 import { Button } from '../buttons/Button'
+import { Text } from '../text/Text'
 
+const mockUpload = jest.fn()
+jest.mock('@/app-core/clients/ApiClientBuilder', () => ({
+  ApiClientBuilder: { build: () => ({ upload: { file: mockUpload } }) },
+}))
+jest.mock('@/device/file-picker')
+jest.mock('@/device/alert')
 jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@gorhom/bottom-sheet/mock'))
 
 const field = (type: string, label: string, given: Partial<CustomField> = {}) =>
@@ -40,6 +50,7 @@ function TestForm({
         scrollToTop={scrollToTop}
       />
       <Button text="Save" onPress={handleSubmit} />
+      {formState.isSubmitting && <Text>Busy</Text>}
     </>
   )
 }
@@ -70,6 +81,50 @@ test('errors show from the first attempt on, in the order of the fields', async 
   await save()
   expect(scrollToTop).toHaveBeenCalledTimes(2)
   expect(onSubmit).not.toHaveBeenCalled()
+})
+
+describe('while a picked file is on its way', () => {
+  const card = { id: '1', name: 'card.pdf', format: 'pdf', size: 1 }
+  const customFields = [field('file', 'Card', { isRequired: true }), field('text', 'Name')]
+  let end: { resolve: (file: typeof card) => void; reject: (error: Error) => void }
+
+  beforeEach(async () => {
+    mockUpload.mockReturnValue(
+      new Promise<typeof card>((resolve, reject) => (end = { resolve, reject })),
+    )
+    jest.mocked(pickFile).mockResolvedValue({
+      name: 'card.pdf',
+      type: 'application/pdf',
+      uri: 'file:///card.pdf',
+    })
+    render(<TestForm customFields={customFields} />)
+    await act(async () => fireEvent.press(screen.getByLabelText('Card')))
+    await save()
+    expect(screen.getByText('Busy')).toBeOnTheScreen()
+  })
+
+  test('the form waits for it, and submits it with what was typed meanwhile', async () => {
+    await type('Name', 'Ada')
+    await save()
+    expect(onSubmit).not.toHaveBeenCalled()
+    await act(async () => end.resolve(card))
+    expect(onSubmit.mock.calls).toEqual([[{ Card: card, Name: 'Ada' }]])
+    expect(screen.queryByText('Busy')).toBeNull()
+  })
+
+  test('nothing is submitted when it fails, until the next press', async () => {
+    await act(async () => end.reject(new Error('lost')))
+    expect(showAlert).toHaveBeenCalledTimes(1)
+    expect(onSubmit).not.toHaveBeenCalled()
+    await save()
+    expect(screen.getByText('Card: This field is required')).toBeOnTheScreen()
+  })
+
+  test('nothing is submitted once the rider has left', async () => {
+    screen.unmount()
+    await act(async () => end.resolve(card))
+    expect(onSubmit).not.toHaveBeenCalled()
+  })
 })
 
 test('only other defaults replace what the rider typed', async () => {

@@ -12,12 +12,17 @@ import { st } from '@/locales'
 
 import type { FormErrors, FormValues } from './FormFieldDefinition'
 import { toName, withKeys, withNames } from './formNames'
+import { useRunningUploads } from './useRunningUploads'
+import { useStableHandler } from '../pressables/useStableHandler'
+import { useIsOpen } from '../screen/useIsOpen'
 
 /** What fields bind to. */
 export type FormControl = {
   library: Control<FormValues>
   /** Fields with a text of their own begin anew with each. */
   resetCount: number
+  /** The form isn't submitted before these have ended. */
+  noteUpload: (upload: Promise<void>) => void
 }
 
 export type UseFormOptions<Values extends FormValues> = Omit<
@@ -46,6 +51,9 @@ export function useForm<Values extends FormValues>({
 }: UseFormOptions<Values>) {
   const [resetCount, setResetCount] = useState(0)
   const isSubmitting = useRef(false)
+  const uploads = useRunningUploads()
+  const [isAwaitingUploads, setIsAwaitingUploads] = useState(false)
+  const isOpen = useIsOpen()
   const form = useLibraryForm<FormValues>({
     ...options,
     resolver: (named) => check(schema, withKeys(named)),
@@ -65,16 +73,30 @@ export function useForm<Values extends FormValues>({
     reset(defaultValues)
   })
 
-  const submit = form.handleSubmit((named) => onSubmit(withKeys(named) as Values))
+  const submit = useStableHandler(form.handleSubmit((named) => onSubmit(withKeys(named) as Values)))
+  const submitAfterUploads = async () => {
+    setIsAwaitingUploads(true)
+    try {
+      const haveArrived = await uploads.haveArrived()
+      // A rider who left meanwhile has changed their mind.
+      if (haveArrived && isOpen()) await submit()
+    } finally {
+      setIsAwaitingUploads(false)
+    }
+  }
 
   return {
-    control: { library: form.control, resetCount } satisfies FormControl,
+    control: {
+      library: form.control,
+      resetCount,
+      noteUpload: uploads.note,
+    } satisfies FormControl,
     formState: {
       get errors() {
         return withKeys(form.formState.errors as FormErrors)
       },
       get isSubmitting() {
-        return form.formState.isSubmitting
+        return form.formState.isSubmitting || isAwaitingUploads
       },
       get isLoading() {
         return form.formState.isLoading
@@ -90,7 +112,8 @@ export function useForm<Values extends FormValues>({
     async handleSubmit() {
       if (isSubmitting.current) return
       isSubmitting.current = true
-      await submit().finally(() => (isSubmitting.current = false))
+      const run = uploads.areAny ? submitAfterUploads : submit
+      await run().finally(() => (isSubmitting.current = false))
     },
   }
 }

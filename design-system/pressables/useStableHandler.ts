@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useRef } from 'react'
 
 /** One function for all drawings of a component, which always does what the latest one would. */
-export function useStableHandler<Arguments extends unknown[]>(
-  handler: (...given: Arguments) => void,
+export function useStableHandler<Arguments extends unknown[], Result>(
+  handler: (...given: Arguments) => Result,
 ) {
   const latest = useRef(handler)
   useEffect(() => {
