@@ -16,7 +16,7 @@ import type { IdentifiedJourneyOption } from './TripOptionRecord'
 
 /** Once a leg is paid for, its charge goes with the booking. */
 export type BookedOptionLeg = JourneyOptionLeg & { chargeId?: string }
-type BookedOption = Omit<JourneyOption, 'legs'> & { legs: BookedOptionLeg[] }
+export type BookedOption = Omit<JourneyOption, 'legs'> & { legs: BookedOptionLeg[] }
 
 /** Turns a planned journey into what books it, and into the form of a booked one. */
 export const JourneyOptionConverter = {

@@ -1,0 +1,187 @@
+import type { NewRequest } from '@quillon/api-client/client/requests'
+import type { EstimateOutput } from '@quillon/api-client/records/estimate'
+import type { MultimodalJourney } from '@quillon/api-client/records/journey'
+import type { JourneyOption, JourneyOptionLeg } from '@quillon/api-client/records/journeyOption'
+import type { Request } from '@quillon/api-client/records/request'
+import { JourneyOptionLegMode } from '@quillon/api-client/vocabulary/journey'
+import { buildPoint } from '@quillon/geometry/geoJson'
+
+import { AnalyticsHelper } from '@/app-core/analytics/AnalyticsHelper'
+import { EventName } from '@/app-core/analytics/EventName'
+import { Logger } from '@/app-core/logging/Logger'
+import { queryClient } from '@/app-core/queries/queryClient'
+import type { PlanTripParams } from '@/app-core/routing/planTripParams'
+import { TripType } from '@/app-core/routing/tripVocabulary'
+import {
+  FarePassAllocationsQueryKey,
+  PromoQueryKey,
+} from '@/app-screens/payments/queries/queryKeys'
+import { PaymentFlowExpectedError } from '@/app-screens/payments/rules/paymentFailure'
+import { findPaymentMethod } from '@/app-screens/payments/stores/findPaymentMethod'
+import {
+  PaymentFlowHelper,
+  type JourneyPayment,
+} from '@/app-screens/payments/stores/PaymentFlowHelper'
+import { st } from '@/locales'
+
+import { showCallToBookAlert } from './showCallToBookAlert'
+import { JourneyOptionConverter, type BookedOption } from '../rules/JourneyOptionConverter'
+import { RideOptionHelper } from '../rules/RideOptionHelper'
+import { JourneyStore } from '../stores/JourneyStore'
+import { PlanTripStore } from '../stores/PlanTripStore'
+import { RequestStore } from '../stores/RequestStore'
+
+/** `isActive`: the trip is under way or about to begin. */
+export type BookTripResult =
+  | { type: typeof TripType.Request; id: string; isActive: boolean; serviceId?: string }
+  | { type: typeof TripType.Journey; id: string; isActive: boolean }
+
+/**
+ * Books the trip that the rider has confirmed, and pays for it. When it can't be told what came of an
+ * earlier booking, that one is looked for first; if it stands, it is the result, and nothing is paid
+ * or booked again.
+ */
+export const BookTripHelper = {
+  async bookRequestFromEstimate(
+    params: PlanTripParams,
+    estimate: EstimateOutput,
+  ): Promise<BookTripResult> {
+    const earlier = await findEarlierTrip()
+    if (earlier) return earlier
+
+    const requestedTs = params.pickupTs ?? params.dropoffTs ?? null
+    const body = BookTripHelper.buildRequestPostBody(
+      PlanTripStore.getRider().id,
+      params,
+      estimate,
+      requestedTs,
+    )
+    const { total: amount, currency } = estimate.fare
+    const purchase = await PaymentFlowHelper.purchase(
+      await findPaymentMethod(params.paymentMethodId),
+      { amount, currency },
+      (payment) => RequestStore.createRequest({ ...body, ...payment }),
+    )
+    if (!purchase.success) throw new PaymentFlowExpectedError(purchase.reason)
+
+    const request = purchase.value
+    // What has paid for the ride is worth less now. The rider need not wait for that.
+    void queryClient.invalidateQueries({ queryKey: PromoQueryKey })
+    void queryClient.invalidateQueries({ queryKey: FarePassAllocationsQueryKey })
+    AnalyticsHelper.track(EventName.RequestBooked, {
+      estimateId: estimate.id,
+      requestId: request.id,
+      requestStatus: request.status,
+    })
+    return toRequestResult(request)
+  },
+
+  async bookRequestFromJourneyOption(
+    params: PlanTripParams,
+    option: JourneyOption,
+  ): Promise<BookTripResult> {
+    const earlier = await findEarlierTrip()
+    if (earlier) return earlier
+
+    const rides = option.legs.filter(isRide)
+    if (rides.length === 0) return BookTripHelper.createJourney(params, option)
+    if (!rides.every(canBeBooked))
+      throw new Error(st.screens.request.rideNoLongerAvailableContent())
+    if (option.legs.some(RideOptionHelper.shouldCallToBookFixedRouteLeg)) {
+      await showCallToBookAlert()
+    }
+    return BookTripHelper.purchaseAndCreateJourney(params, option)
+  },
+
+  buildRequestPostBody: (
+    riderId: string,
+    params: PlanTripParams,
+    estimate: EstimateOutput,
+    requestedTs: number | null,
+  ): Omit<NewRequest, 'chargeId' | 'paymentMethodId'> => ({
+    riderId,
+    estimateId: estimate.id,
+    originalRequestedTs: requestedTs,
+    requestedPickupAddress: params.pickupAddress,
+    requestedPickupLocation: buildPoint(params.pickupLng, params.pickupLat),
+    requestedDropoffAddress: params.dropoffAddress,
+    requestedDropoffLocation: buildPoint(params.dropoffLng, params.dropoffLat),
+    riders: estimate.riders,
+    accessibilityFeatures: estimate.accessibilityFeatures,
+    paymentMethodTypeId: params.paymentMethodTypeId,
+    notes: params.notes,
+    metadata: params.metadata ?? {},
+    lockedToDutyId: estimate.lockedToDutyId,
+    pickupNotes: params.pickupNotes,
+    dropoffNotes: params.dropoffNotes,
+  }),
+
+  showCallToBookAlert,
+
+  async purchaseAndCreateJourney(
+    params: PlanTripParams,
+    option: JourneyOption,
+  ): Promise<BookTripResult> {
+    const items = option.legs.flatMap(({ mode, estimate }) =>
+      mode === JourneyOptionLegMode.OnDemand && estimate
+        ? { amount: estimate.fare.total, currency: estimate.fare.currency, estimateId: estimate.id }
+        : [],
+    )
+    const purchase = await PaymentFlowHelper.purchaseJourney(
+      await findPaymentMethod(params.paymentMethodId),
+      items,
+      (payment) => BookTripHelper.createJourney(params, withCharges(option, payment)),
+    )
+    if (!purchase.success) throw new PaymentFlowExpectedError(purchase.reason)
+    return purchase.value
+  },
+
+  async createJourney(params: PlanTripParams, option: BookedOption): Promise<BookTripResult> {
+    const riderId = PlanTripStore.getRider().id
+    const body = JourneyOptionConverter.convertJourneyOptionToPostBody(option, {
+      ...params,
+      riderId,
+    })
+    const journey = await JourneyStore.createJourney(body)
+    // Its rides are known a little later: the rider need not wait for them.
+    RequestStore.refreshData().catch((error) =>
+      Logger.error('Failed to refresh the rides after booking a journey', { error }),
+    )
+    return toJourneyResult(journey)
+  },
+}
+
+const isRide = ({ mode }: JourneyOptionLeg) => mode === JourneyOptionLegMode.OnDemand
+
+/** The platform would refuse a ride without an estimate or its places, after it is paid for. */
+const canBeBooked = ({ estimate, pickupLocation, dropoffLocation }: JourneyOptionLeg) =>
+  Boolean(estimate?.id && pickupLocation && dropoffLocation)
+
+const withCharges = (option: JourneyOption, payment: JourneyPayment): BookedOption => ({
+  ...option,
+  legs: option.legs.map((leg) => {
+    const charges = 'charges' in payment && isRide(leg) ? payment.charges : []
+    const charge = charges.find(({ estimateId }) => estimateId === leg.estimate?.id)
+    return charge ? { ...leg, chargeId: charge.chargeId } : leg
+  }),
+})
+
+async function findEarlierTrip(): Promise<BookTripResult | undefined> {
+  const request = await RequestStore.findEarlierBooking()
+  if (request) return toRequestResult(request)
+  const journey = await JourneyStore.findEarlierBooking()
+  return journey && toJourneyResult(journey)
+}
+
+const toRequestResult = ({ id, serviceId }: Request): BookTripResult => ({
+  type: TripType.Request,
+  id,
+  serviceId: serviceId ?? undefined,
+  isActive: RequestStore.activeRequest?.id === id,
+})
+
+const toJourneyResult = (journey: MultimodalJourney): BookTripResult => ({
+  type: TripType.Journey,
+  id: journey.id,
+  isActive: JourneyStore.isActiveRequest(journey),
+})
