@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 
 import type { WorldName } from '../../sandbox/worlds'
-import { gym, station } from '../townRecords'
+import { gym, rideAhead, station } from '../townRecords'
 
 export type Screen = {
   name: string
@@ -54,6 +54,12 @@ export const screens: Screen[] = [
   },
   { name: 'Rider guide', path: '/onboarding', world: 'town', isSignedIn: true },
   { name: 'Profile', path: '/settings/profile', world: 'town', isSignedIn: true },
+  ...(['rider', 'accessibility'] as const).map((party) => ({
+    name: `Change of a booked ride (${party})`,
+    path: `/modals/edit-trip/${party}-options?requestId=${rideAhead.id}&serviceId=${rideAhead.serviceId}`,
+    world: 'many-trips' as const,
+    isSignedIn: true,
+  })),
   {
     name: 'Trip history report',
     path: '/trips/trip-history-report',

@@ -1,8 +1,4 @@
 import { EditTripAccessibilityOptionsRoute } from '@/app-core/routing/planTripRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(
-  EditTripAccessibilityOptionsRoute,
-  upcomingScreen(EditTripAccessibilityOptionsRoute),
-)
+export default lateScreen(EditTripAccessibilityOptionsRoute, 'EditTripAccessibilityOptionsScreen')

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react'
+
+import type { Request } from '@quillon/api-client/records/request'
+
+import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
+import {
+  CountOptionsShimmer,
+  type CountOptionsShimmerProps,
+} from '@/design-system/shimmer/CountOptionsShimmer'
+import { contentStateOf, ContentState } from '@/design-system/states/contentState'
+import { LoadedContent } from '@/design-system/states/LoadedContent'
+
+import { useGetRequest } from '../queries/useGetRequest'
+import type { PartiallyStoredService } from '../rules/bookableServices'
+import { ServiceStore } from '../stores/ServiceStore'
+
+type EditedRide = {
+  request: Request
+  service?: PartiallyStoredService
+  /** Of all riders or needs together. */
+  maxItems: number
+}
+
+type Props = Pick<CountOptionsShimmerProps, 'title' | 'subHeader' | 'showIcons'> & {
+  requestId: string
+  /** Only for a ride that doesn't tell its own: an address can pair any two. */
+  serviceId: string
+  children: (ride: EditedRide) => ReactNode
+}
+
+const noLimit = 99
+
+/** Loads the ride that a form changes, with the outline of that form in its place. */
+export function BookedRide({ requestId, serviceId, children, ...texts }: Props) {
+  const query = useGetRequest(requestId)
+  if (contentStateOf(query) === ContentState.Failed) {
+    return (
+      <LargeTitleScrollView title={texts.title} isDismissible>
+        <LoadedContent query={query} />
+      </LargeTitleScrollView>
+    )
+  }
+  return (
+    <LoadedContent query={query} placeholder={<CountOptionsShimmer {...texts} />}>
+      {(request) => {
+        const service = ServiceStore.servicesMap.get(request.serviceId ?? serviceId)
+        const maxItems = service?.maxRidersOtherInterfaces ?? service?.maxRiders
+        return children({ request, service, maxItems: maxItems || noLimit })
+      }}
+    </LoadedContent>
+  )
+}

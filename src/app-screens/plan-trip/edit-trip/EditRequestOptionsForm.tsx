@@ -1,0 +1,73 @@
+import { useState } from 'react'
+
+import type { PartyChange } from '@quillon/api-client/client/requests'
+import type { Request } from '@quillon/api-client/records/request'
+
+import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
+import { usePayAndPatchRequestMutation } from '@/app-screens/payments/queries/usePayAndPatchRequestMutation'
+import {
+  CountOptionsForm,
+  type CountOptionsFormProps,
+} from '@/design-system/counters/CountOptionsForm'
+
+import { FareChange } from './FareChange'
+import { useGetFareEstimate } from '../queries/useGetFareEstimate'
+import { haveSameCounts, withCount } from '../rules/partyCounts'
+
+type Count<Type extends string> = { type: Type; count: number }
+
+type Props<Type extends string> = Omit<
+  CountOptionsFormProps<Type>,
+  'onPressCounter' | 'isUpdating' | 'ListHeaderComponent' | 'onSubmit'
+> & {
+  dataKey: 'riders' | 'accessibilityFeatures'
+  request: Request
+  showFareChanges?: boolean
+  onSuccess: () => void
+}
+
+/** Changes who travels on a booked ride, or what they need, once its new fare is known. */
+export function EditRequestOptionsForm<Type extends string>({
+  dataKey,
+  request,
+  showFareChanges = false,
+  onSuccess,
+  ...form
+}: Props<Type>) {
+  const booked = form.items
+  /** Null while it says the same as the booking. */
+  const [pending, setPending] = useState<Count<Type>[] | null>(null)
+  const patchBody = pending && ({ [dataKey]: pending } as object as PartyChange)
+  const estimate = useGetFareEstimate(request.id, patchBody)
+  const change = usePayAndPatchRequestMutation(request, pending, { onSuccess })
+
+  const setCount = (type: Type, count: number) =>
+    setPending((present) => {
+      const next = withCount(present ?? booked, type, count)
+      return haveSameCounts(next, booked) ? null : next
+    })
+
+  async function submit() {
+    if (!patchBody) return onSuccess()
+    // A fare that couldn't be read is asked for again: without it nobody knows what is to be paid.
+    const { data, error } = estimate.data ? estimate : await estimate.refetch()
+    if (!data) return ErrorHelper.displayErrorAlert(error)
+    // The rider hasn't seen that fare yet.
+    if (!estimate.data && showFareChanges) return
+    change.mutate({ patchBody, fare: data.requiresNewCharge ? data.fare : undefined })
+  }
+
+  return (
+    <CountOptionsForm
+      {...form}
+      onPressCounter={setCount}
+      isUpdating={estimate.isFetching || change.isPending}
+      ListHeaderComponent={
+        showFareChanges && estimate.data ? (
+          <FareChange request={request} fareEstimate={estimate.data} />
+        ) : undefined
+      }
+      onSubmit={() => void submit()}
+    />
+  )
+}
