@@ -38,19 +38,19 @@ function AddressForm({
   const scroller = useRef<ScrollView>(null)
   const [country, setCountry] = useState(value.country)
   const query = useAddressFields(country)
-  const fields = query.data
+  const fields = query.data ?? []
 
   const { control, formState, watch, handleSubmit } = useForm({
-    schema: buildFormSchema(fields ?? {}),
+    schema: buildFormSchema(fields),
     defaultValues: value,
     onSubmit(values) {
       const edited = values as AddressValue
-      const zones = fields?.province?.choices ?? []
+      const zones = fields.find(({ key }) => key === 'province')?.choices ?? []
       // The country may have changed since the province was chosen.
       const province = zones.some((zone) => zone.value === edited.province) ? edited.province : ''
       AddressModalCallbackRegistry.execute(
         callbackId,
-        fields?.country ? { ...edited, province } : edited,
+        fields.some(({ key }) => key === 'country') ? { ...edited, province } : edited,
       )
       routeBack()
     },

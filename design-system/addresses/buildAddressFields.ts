@@ -14,7 +14,7 @@ export async function buildAddressFields(
   formatter: AddressFormatter,
   countryCode: string | undefined,
 ): Promise<FormFields> {
-  if (!countryCode) return {}
+  if (!countryCode) return []
   // First, as it brings the single country too.
   const countries = await formatter.getCountries()
   const country = await formatter.getCountry(countryCode)
@@ -44,10 +44,5 @@ export async function buildAddressFields(
       schema: CustomFieldHelper.buildSchemaForField(Text, null, isRequired, label)!,
     }
   }
-  return Object.fromEntries(
-    lines
-      .flat()
-      .filter(isPart)
-      .map((part) => [part, define(part)]),
-  )
+  return lines.flat().filter(isPart).map(define)
 }

@@ -71,7 +71,7 @@ test('fields that can not be built are left out', () => {
     field('hologram'),
     field('constructor'),
   ])
-  expect(Object.keys(fields)).toEqual(['text'])
+  expect(fields.map(({ key }) => key)).toEqual(['text'])
 })
 
 test.each([

@@ -13,7 +13,12 @@ import {
   typeRules,
   type Choices,
 } from './customFieldRules'
-import type { FormFieldDefinition, FormFields, FormValues } from './FormFieldDefinition'
+import {
+  joinFields,
+  type FormFieldDefinition,
+  type FormFields,
+  type FormValues,
+} from './FormFieldDefinition'
 
 const emptyValues: Partial<Record<CustomFieldType, unknown>> = {
   [CustomFieldType.Address]: { version: 1, country: 'US' },
@@ -31,11 +36,8 @@ export const CustomFieldHelper = {
 
   /** Fields that can't be built are left out, so that one of them never stops the form. */
   buildFields: (customFields: readonly CustomField[]): FormFields =>
-    Object.fromEntries(
-      customFields.flatMap((customField) => {
-        const field = CustomFieldHelper.buildField(customField)
-        return field ? [[field.key, field]] : []
-      }),
+    joinFields(
+      customFields.flatMap((customField) => CustomFieldHelper.buildField(customField) ?? []),
     ),
 
   buildField(customField: CustomField): FormFieldDefinition | undefined {

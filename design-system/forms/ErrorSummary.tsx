@@ -15,10 +15,11 @@ export type ErrorSummaryProps = ViewProps & { fields: FormFields; errors: FormEr
 
 /** Everything that is wrong with a form, in the order of its fields. */
 export function ErrorSummary({ fields, errors, ...rest }: ErrorSummaryProps) {
-  const keys = [...new Set([...Object.keys(fields), ...Object.keys(errors)])]
+  const labels = new Map(fields.map(({ key, label }) => [key, label]))
+  const keys = [...new Set([...labels.keys(), ...Object.keys(errors)])]
   const messages = keys.flatMap((key) => {
     const error = errors[key]
-    return error ? [[fields[key]?.label, error.message].filter(Boolean).join(': ')] : []
+    return error ? [[labels.get(key), error.message].filter(Boolean).join(': ')] : []
   })
   return messages.length ? <SummaryBox {...rest} messages={messages} /> : null
 }

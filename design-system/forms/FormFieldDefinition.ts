@@ -34,10 +34,15 @@ export type FormFieldDefinition = {
   riderInterfaceVisibility?: CustomFieldVisibility
 }
 
-/** The fields of a form by the names of their values, in drawing order. */
-export type FormFields = Record<string, FormFieldDefinition>
+/** The fields of a form in drawing order, each with a key of its own. */
+export type FormFields = readonly FormFieldDefinition[]
 export type FormValues = Record<string, unknown>
 export type FormErrors = Record<string, { message?: string } | undefined>
+
+/** One form's fields out of several lists. A field replaces an earlier one with the same key. */
+export const joinFields = (...lists: FormFields[]): FormFields => [
+  ...new Map(lists.flat().map((field) => [field.key, field])).values(),
+]
 
 const typesWithInput: readonly string[] = [
   CustomFieldType.Text,

@@ -41,10 +41,10 @@ export function FormFieldsBuilder({
         accessibilityLiveRegion="assertive"
         style={styles.summary}
       />
-      {Object.entries(fields).map(([key, field]) => (
+      {fields.map((field) => (
         <CustomField
-          key={key}
-          fieldKey={key}
+          key={field.key}
+          fieldKey={field.key}
           control={control}
           type={field.type}
           label={field.label}

@@ -30,10 +30,4 @@ function ruleOf(field: FormFieldDefinition): z.ZodType {
  * are: an error there could never be mended.
  */
 export const buildFormSchema = (fields: FormFields) =>
-  z.object(
-    Object.fromEntries(
-      Object.entries(fields)
-        .filter(([, field]) => hasInput(field))
-        .map(([key, field]) => [key, ruleOf(field)]),
-    ),
-  )
+  z.object(Object.fromEntries(fields.filter(hasInput).map((field) => [field.key, ruleOf(field)])))

@@ -61,7 +61,8 @@ const save = () => act(async () => fireEvent.press(screen.getByText('Save')))
 
 test('errors show from the first attempt on, in the order of the fields', async () => {
   const phone = field('phoneNumber', 'Phone', { isRequired: true })
-  const name = field('text', 'Name', { isRequired: true })
+  // A record would put a number first.
+  const name = field('text', 'Name', { isRequired: true, key: '7' })
   render(<TestForm customFields={[phone, name]} />)
   await type('Name', 'Ada')
   await type('Name', '')
@@ -176,9 +177,7 @@ test('careless definitions and values of another kind still give a form', async 
 test('a province typed before its country was changed to one without any does no harm', () => {
   const province = { key: 'province', label: 'Province', type: 'singleChoice' } as const
   const rule = CustomFieldHelper.buildSchemaForField('text', null, false, 'Province')!
-  const schema = buildFormSchema({
-    province: { ...province, choices: [], isRequired: false, schema: rule },
-  })
+  const schema = buildFormSchema([{ ...province, choices: [], isRequired: false, schema: rule }])
   expect(schema.parse({ province: 'ON' })).toEqual({ province: 'ON' })
 })
 

@@ -74,6 +74,30 @@ test('two quick taps look closer, and select no place', async ({ app, page }) =>
   await expect(page).toHaveURL(/\/$/)
 })
 
+test('a finger that rests on the map selects the place under it, on home and on another place', async ({
+  app,
+  page,
+  context,
+}) => {
+  await app.openSignedIn()
+  await expect(page.getByTestId(stop(station))).toBeAttached()
+  const device = await context.newCDPSession(page)
+  const hold = (x: number, y: number) =>
+    device.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x, y }] })
+  const release = () =>
+    device.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+
+  await hold(300, 250)
+  await page.waitForURL('**/poi?*')
+  await release()
+  const first = page.url()
+  await hold(100, 300)
+  await page.waitForURL((url) => url.pathname === '/poi' && url.href !== first)
+  await release()
+  await page.getByRole('button', { name: 'Back' }).tap()
+  await expect(page).toHaveURL(/\/$/)
+})
+
 test('a map whose look got lost on the way asks for it again', async ({ app, page }) => {
   const isLost = page.waitForEvent('requestfailed', (request) => /style/.test(request.url()))
   await page.route('**/style.json', (route) => route.abort(), { times: 1 })

@@ -5,7 +5,11 @@ import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { CustomFieldHelper } from '@/design-system/forms/CustomFieldHelper'
-import type { FormFields, FormValues } from '@/design-system/forms/FormFieldDefinition'
+import {
+  joinFields,
+  type FormFields,
+  type FormValues,
+} from '@/design-system/forms/FormFieldDefinition'
 import { UserNameFormatter } from '@/design-system/text/UserNameFormatter'
 
 import { useCustomFieldsQuery } from './queries/useCustomFieldsQuery'
@@ -25,16 +29,16 @@ export function useProfileForm() {
     if (!rider || !customFields) return undefined
     const values = getProfileValues(rider)
     return {
-      fields: {
-        ...arrangeProfileFields({
+      fields: joinFields(
+        arrangeProfileFields({
           values,
           isLastNameFirst: UserNameFormatter.shouldDisplayUserLastNameFirst(),
           areNamesLocked: AuthenticatorHelper.hasFeatureFlag(
             FeatureFlag.DisableUpdatingDefaultProfileFields,
           ),
         }),
-        ...CustomFieldHelper.buildFields(customFields),
-      },
+        CustomFieldHelper.buildFields(customFields),
+      ),
       values: {
         ...values,
         ...(rider.metadata && CustomFieldHelper.buildInitialValues(rider.metadata, customFields)),

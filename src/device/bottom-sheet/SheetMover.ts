@@ -13,7 +13,10 @@ type Settings = Pick<
 > & {
   panel: HTMLElement
   windowHeight: number
-  /** The top edge's resting places, the lowest first. */
+  /**
+   * The top edge's resting places, the lowest first. There are none until the content is measured
+   * that a sheet fits; what is asked of it before has no effect, and it then goes where it belongs.
+   */
   places: number[]
   glidingTime: number
   animatedIndex: MovingNumber
@@ -38,7 +41,9 @@ export class SheetMover implements SheetControl {
   /* Commands */
 
   snapToIndex = (index: number) => {
-    const place = this.settings.places[index]
+    const { places } = this.settings
+    if (places.length === 0) return
+    const place = places[index]
     if (place === undefined) throw new Error(`The sheet has no snap point ${index}.`)
     this.moveTo(place, index)
   }
@@ -75,8 +80,10 @@ export class SheetMover implements SheetControl {
 
   drag(top: number) {
     const { places, windowHeight, enablePanDownToClose, enableOverDrag = true } = this.settings
-    const highest = places.at(-1)!
-    const lowest = enablePanDownToClose ? windowHeight : places[0]!
+    const [lowestPlace] = places
+    const highest = places.at(-1)
+    if (lowestPlace === undefined || highest === undefined) return
+    const lowest = enablePanDownToClose ? windowHeight : lowestPlace
     const bounded = enableOverDrag
       ? resist(top, highest, lowest)
       : Math.min(lowest, Math.max(highest, top))
@@ -85,11 +92,12 @@ export class SheetMover implements SheetControl {
 
   /** Gives the content the height that the drag may lead to: once, not as it moves. */
   startDrag() {
-    this.makeRoom(this.settings.places.at(-1)!)
+    this.makeRoom(this.settings.places.at(-1) ?? this.top)
   }
 
   release(speed: number) {
     const { places, windowHeight, enablePanDownToClose } = this.settings
+    if (places.length === 0) return
     const ends = enablePanDownToClose ? [...places, windowHeight] : places
     const place = nearestPlace(this.top, speed, ends)
     this.moveTo(place, places.indexOf(place))

@@ -25,6 +25,8 @@ export type MapLayout = {
   mapControllerRef: RefObject<MapController | null>
   /** What `MapRegionContext` tells, for handlers: reading it here renders nothing. */
   mapRegionRef: RefObject<SettledRegion>
+  /** How much of the map is out of sight at its top, and as much at its bottom, in points. */
+  getHiddenHeight: () => number
 }
 
 export const MapLayoutContext = createContext<MapLayout | null>(null)

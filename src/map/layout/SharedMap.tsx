@@ -47,7 +47,15 @@ export const SharedMap = memo(function SharedMap({ mapRegionRef, onSettle, child
 
   const map = useRef<MapInstance>(null)
   const mapControllerRef = useRef<MapController>(null)
-  const firstView = useFirstView(mergedProps.latitude === DEFAULT_MAP_REGION.latitude)
+  // The sheet covers the map's lower end, and lifts its upper end out of the window.
+  const getHiddenHeight = useCallback(
+    () => (dimensions.height - sheetTop.get()) / 2,
+    [dimensions.height, sheetTop],
+  )
+  const firstView = useFirstView(
+    mergedProps.latitude === DEFAULT_MAP_REGION.latitude,
+    getHiddenHeight,
+  )
   const takeMap = useCallback(
     (instance: MapInstance) => {
       map.current = instance
@@ -71,8 +79,9 @@ export const SharedMap = memo(function SharedMap({ mapRegionRef, onSettle, child
       setBottomSheetProps,
       mapControllerRef,
       mapRegionRef,
+      getHiddenHeight,
     }),
-    [register, unregister, mapRegionRef],
+    [register, unregister, mapRegionRef, getHiddenHeight],
   )
   // What is said of the map leaves the sheet as it is.
   const sheet = useMemo(() => {

@@ -1,5 +1,6 @@
 import { reaction } from 'mobx'
 import { useCallback, useEffect, useRef } from 'react'
+import { useWindowDimensions } from 'react-native'
 
 import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
 import type { MapInstance } from '@/device/map-view/types'
@@ -8,28 +9,34 @@ import { MapController } from '../camera/MapController'
 import { findRider } from '../location/findRider'
 import { getAgencyZoneCoordinates } from '../service-areas/getAgencyZoneCoordinates'
 
-const zoneMargin = { top: 16, right: 16, bottom: 16, left: 16 }
+const sideMargin = 16
+/** Keeps clear of the buttons that float over the map. */
+const buttonMargin = 64
+/** Of the window; the sheet may still be on its way there when the map opens. */
+const firstSheetShare = 0.45
 
 /**
  * Leads a map that opened without the rider's position to where the rider will want to look: to the
  * service area until the position is known, which may be never, and to the position when it comes,
  * unless the rider or a screen has moved the map by then.
  */
-export function useFirstView(isPositionMissing: boolean) {
+export function useFirstView(isPositionMissing: boolean, getHiddenHeight: () => number) {
   const map = useRef<MapInstance | null>(null)
   const hasFitZones = useRef(false)
   const awaitsPosition = useRef(isPositionMissing)
+  const hiddenAtStart = (useWindowDimensions().height * firstSheetShare) / 2
 
   const fitZones = useCallback(() => {
     if (!map.current || hasFitZones.current || findRider()) return
     const corners = getAgencyZoneCoordinates()
     if (corners.length === 0) return
+    const margin = buttonMargin + Math.max(getHiddenHeight(), hiddenAtStart)
     new MapController(map.current).fitToCoordinates(corners, {
-      edgePadding: zoneMargin,
+      edgePadding: { top: margin, right: sideMargin, bottom: margin, left: sideMargin },
       animated: false,
     })
     hasFitZones.current = true
-  }, [])
+  }, [getHiddenHeight, hiddenAtStart])
 
   const goToRider = useCallback(() => {
     const position = findRider()

@@ -21,6 +21,7 @@ jest.mock('../layout/useLayoutMap', () => ({
     return { current: mockController }
   },
 }))
+jest.mock('../layout/useHiddenHeight', () => ({ useHiddenHeight: () => () => 190 }))
 jest.mock('../layout/useMapRegion', () => ({
   useMapRegionRef: () => ({ current: { region: mockAtStreetLevel } }),
 }))
@@ -64,7 +65,10 @@ test('presses lead from the rider to the area and back, one at a time', async ()
   tap()
   tap()
   expect(changes).toEqual([[ServiceArea, true]])
-  expect(mockController.fitToCoordinates.mock.lastCall?.[0]).toBe(area)
+  expect(mockController.fitToCoordinates).toHaveBeenCalledWith(area, {
+    edgePadding: { top: 254, right: 64, bottom: 254, left: 64 },
+    animated: true,
+  })
   expect(mockMap.followUserLocation).toBe(false)
 
   await pass(1300)

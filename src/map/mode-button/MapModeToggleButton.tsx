@@ -7,6 +7,7 @@ import { AnimatedMapToggleButton } from './AnimatedMapToggleButton'
 import { MapButton } from './MapButton'
 import { MapButtonMode, modeIcons } from './MapButtonMode'
 import { isCenteredOnUser, isZoomed } from '../camera/regions'
+import { useHiddenHeight } from '../layout/useHiddenHeight'
 import { useLayoutMap } from '../layout/useLayoutMap'
 import { useMapRegionRef } from '../layout/useMapRegion'
 import { useStableLayoutMapDependency } from '../layout/useStableLayoutMapDependency'
@@ -22,6 +23,7 @@ export type MapModeToggleButtonProps = {
   /** The area of interest, as what must be in view; it may be empty. */
   segment: readonly MapCoordinate[]
   segmentMode?: MapButtonMode
+  /** Free space around the segment. A side that is given must leave room for the sheet, too. */
   padding?: Partial<EdgePadding>
   /** Whether a map that comes to rest on the rider counts as being told to. */
   allowAutoSwitchToCurrentLocation?: boolean
@@ -30,7 +32,7 @@ export type MapModeToggleButtonProps = {
   onActiveModeChanged?: (mode: MapButtonMode, isActive: boolean) => void
 }
 
-const defaultPadding: EdgePadding = { top: 64, right: 64, bottom: 64, left: 64 }
+const margin = 64
 
 /** Moves the map between the rider, whom it then follows, and an area. A drag ends that. */
 export function MapModeToggleButton({
@@ -43,6 +45,7 @@ export function MapModeToggleButton({
 }: MapModeToggleButtonProps) {
   const isRiderKnown = useObserverSelector(() => findRider() !== null)
   const lastRest = useMapRegionRef()
+  const getHiddenHeight = useHiddenHeight()
   const [ownMode, setOwnMode] = useState<MapButtonMode>(MapButtonMode.CurrentLocation)
   const [isOwnActive, setIsOwnActive] = useState(() =>
     isCenteredOnUser(findRider(), lastRest.current.region),
@@ -82,11 +85,13 @@ export function MapModeToggleButton({
     [mode, isFollowing, allowAutoSwitchToCurrentLocation],
   )
 
-  const fitSegment = () =>
+  const fitSegment = () => {
+    const vertical = margin + getHiddenHeight()
     controller.current?.fitToCoordinates(segment, {
-      edgePadding: { ...defaultPadding, ...padding },
+      edgePadding: { top: vertical, right: margin, bottom: vertical, left: margin, ...padding },
       animated: true,
     })
+  }
 
   const toggle = () => {
     const showsSegmentNext = mode === MapButtonMode.CurrentLocation && segment.length > 0

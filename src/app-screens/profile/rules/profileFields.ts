@@ -66,13 +66,11 @@ type Circumstances = {
 
 /** The same, in the order in which names are written and with what the rider may not change. */
 export function arrangeProfileFields({ isLastNameFirst, areNamesLocked, values }: Circumstances) {
-  const { firstName, lastName, ...others } = staticUserFields
+  const { firstName, lastName, email, phoneNumber } = staticUserFields
   const lock = (field: typeof firstName) => ({
     ...field,
     disabled: areNamesLocked && values[field.key] !== '',
   })
-  const names = { firstName: lock(firstName), lastName: lock(lastName) }
-  return isLastNameFirst
-    ? { lastName: names.lastName, firstName: names.firstName, ...others }
-    : { ...names, ...others }
+  const names = isLastNameFirst ? [lastName, firstName] : [firstName, lastName]
+  return [...names.map(lock), email, phoneNumber]
 }

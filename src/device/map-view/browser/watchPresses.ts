@@ -3,6 +3,8 @@ import type { Map as Engine, MapMouseEvent, MapTouchEvent } from 'maplibre-gl'
 import type { MapCoordinate } from '../types'
 
 const longPressMilliseconds = 500
+/** How far a resting finger may stray, in points. */
+const restRadius = 10
 const doubleTapMilliseconds = 250
 /** After a touch, browsers tell it once more as a mouse's. */
 const echoMilliseconds = 500
@@ -16,6 +18,7 @@ type Handlers = {
 export function watchPresses(map: Engine, { onPress, onLongPress }: Handlers) {
   let long: ReturnType<typeof setTimeout>
   let single: ReturnType<typeof setTimeout> | undefined
+  let start = { clientX: 0, clientY: 0 }
   let wasLong = false
   let isSecond = false
   let lastTouch = -Infinity
@@ -38,14 +41,17 @@ export function watchPresses(map: Engine, { onPress, onLongPress }: Handlers) {
     single = undefined
     // A marker has presses of its own.
     if (!isOne || originalEvent.target !== map.getCanvas()) return
+    start = isTouch ? originalEvent.touches[0]! : originalEvent
     long = setTimeout(() => {
-      // A busy map tells of its movement too late.
-      if (map.dragPan.isActive()) return
       wasLong = true
       onLongPress(toCoordinate(event))
     }, longPressMilliseconds)
   }
   const release = () => clearTimeout(long)
+  /** Read from the page, as the engine calls every touch a drag from its first moment. */
+  const move = ({ clientX, clientY }: PointerEvent) => {
+    if (Math.hypot(clientX - start.clientX, clientY - start.clientY) > restRadius) release()
+  }
   const noteTouch = ({ originalEvent }: MapTouchEvent) => {
     lastTouch = originalEvent.timeStamp
   }
@@ -58,7 +64,7 @@ export function watchPresses(map: Engine, { onPress, onLongPress }: Handlers) {
     }, doubleTapMilliseconds)
   }
 
-  const ends = ['mouseup', 'touchend', 'touchcancel', 'movestart'] as const
+  const ends = ['mouseup', 'touchend', 'touchcancel'] as const
   const subscriptions = [
     map.on('mousedown', down),
     map.on('touchstart', down),
@@ -66,9 +72,12 @@ export function watchPresses(map: Engine, { onPress, onLongPress }: Handlers) {
     map.on('touchend', noteTouch),
     map.on('click', click),
   ]
+  const container = map.getContainer()
+  container.addEventListener('pointermove', move)
   return () => {
     clearTimeout(long)
     clearTimeout(single)
+    container.removeEventListener('pointermove', move)
     subscriptions.forEach((subscription) => subscription.unsubscribe())
   }
 }
