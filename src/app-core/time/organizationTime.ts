@@ -48,6 +48,10 @@ export function formatTimeRangeAccordingToOrg({ min, max }: { min: number; max: 
   }
 }
 
+/** "9:10 - 9:25 AM": from a time until another. */
+export const formatTimeSpanAccordingToOrg = (min: number, max: number) =>
+  `${formatTimeRangeAccordingToOrg({ min, max }).startTime} - ${formatTimeAccordingToOrg({ value: max })}`
+
 /** When a vehicle of the timetable really comes; both in seconds. */
 export const getRealtimeTripTime = (delay: number, scheduledTs: number) =>
   formatTimeAccordingToOrg({ value: scheduledTs + delay })
