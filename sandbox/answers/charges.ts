@@ -8,7 +8,7 @@ import { PaymentFlowError, PaymentMethodError } from '@quillon/error-types/payme
 import { answer } from '../core/answer'
 import { listAnswer } from '../core/list'
 import { addCharge } from '../core/useCharge'
-import { testCards } from '../outside/testCards'
+import { testCards } from '../outside/card-processor/testCards'
 
 /** What riders have paid, be it together with a purchase or before it. */
 export const charges = [

@@ -1,6 +1,7 @@
 import { z } from 'zod'
 
 import { botCheckScript } from './botCheck'
+import { cardProcessor } from './card-processor'
 import { guidePicture } from './guidePictures'
 import { identities, identityPage } from './identityPage'
 import { openAnswer, type Answer } from '../core/answer'
@@ -36,4 +37,5 @@ export const outsideServices: Answer[] = [
   openAnswer('GET /sandbox/guide/:page', {
     reply: ({ params }) => ofType('image/svg+xml', guidePicture(parseInt(params.page, 10))),
   }),
+  ...cardProcessor,
 ]

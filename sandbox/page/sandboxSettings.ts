@@ -10,6 +10,9 @@ export const sandboxSettings = (url: string) => ({
   eas: { projectId: 'c3b0a1de-52f4-4e0b-9f63-7d1a84b2e905' },
   LEGACY_LINK_BASE: LINK_BASE,
   WEB_HOST: 'https://app.ferrow.example',
+  CARD_PROCESSOR_SCRIPT_HOST: `${url}/sandbox/card-processor`,
+  CARD_PROCESSOR_SITE: url,
+  WALLET_MERCHANT_ID: 'merchant.ferrow.example',
   // Regional hosts are names such as hills.localhost.
   TRUSTED_HOST_SUFFIXES: ['.localhost'],
   TAVRO_TERMS_OF_USE: 'https://example.org/app/terms',

@@ -1,11 +1,12 @@
 import { addOutsideFleet } from './builders/fleet'
 import { addJourney } from './builders/journey'
-import { addPaymentMethodType, addWallet, addWalletType } from './builders/payment'
+import { addCard, addPaymentMethodType, addWallet, addWalletType } from './builders/payment'
 import { addRide } from './builders/ride'
 import { addStop } from './builders/stop'
 import { addChoiceOfServices } from './choiceOfServices'
 import { addAlderHills, addFerrowTransit, addRobin } from './ferrow'
 import { World, type Message } from '../core/World'
+import { testCards } from '../outside/card-processor/testCards'
 import { changeRules, type DispatchRules } from '../rides/dispatchRules'
 import { corners } from '../town'
 
@@ -89,6 +90,11 @@ export const worlds = {
         name: 'Cash',
         description: 'Paid to the driver',
         isDefault: true,
+      })
+      addCard(world, agency, robin, agency.paymentMethodTypes.all[0]!, {
+        default: false,
+        brand: 'mastercard',
+        last4Digits: testCards.asksForConsent,
       })
     },
   },

@@ -18,6 +18,7 @@ export { DiscountDetailsScreen } from './plan-trip/discount-details/DiscountDeta
 export { PlanTripDurationExplainerScreen } from './plan-trip/duration-explainer/PlanTripDurationExplainerScreen'
 export { EditTripAccessibilityOptionsScreen } from './plan-trip/edit-trip/EditTripAccessibilityOptionsScreen'
 export { EditTripRiderOptionsScreen } from './plan-trip/edit-trip/EditTripRiderOptionsScreen'
+export { StripeConfirmIntentScreen } from './payments/card-processor/StripeConfirmIntentScreen'
 export { PlanTripStartScreen } from './plan-trip/start/PlanTripStartScreen'
 export { PointOfInterestFavoriteScreen } from './poi/favorite/PointOfInterestFavoriteScreen'
 export { PointOfInterestScreen } from './poi/place/PointOfInterestScreen'

@@ -94,7 +94,7 @@ export function addPaymentMethod(
   })
 }
 
-/** Adds a saved card, the rider's default one. */
+/** Adds a saved card, the rider's default one unless it says otherwise. */
 export function addCard(
   world: World,
   agency: Agency,
@@ -111,7 +111,7 @@ export function addCard(
     supportedPaymentFlows: ['clientHandled', 'serverHandled'],
     ...given,
   })
-  agency.riders.change(rider, { defaultPaymentMethodId: card.id })
+  if (card.default) agency.riders.change(rider, { defaultPaymentMethodId: card.id })
   return card
 }
 

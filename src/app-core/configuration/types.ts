@@ -33,6 +33,13 @@ export type EditionConfiguration = {
   LEGACY_LINK_BASE?: string
   /** An https address of the app's own without a path: the card processor's pages lead back to it. */
   WEB_HOST?: string
+  /**
+   * The card processor's script host and its web site, both without a path at the end, and how the
+   * phone's own wallet knows the app.
+   */
+  CARD_PROCESSOR_SCRIPT_HOST?: string
+  CARD_PROCESSOR_SITE?: string
+  WALLET_MERCHANT_ID?: string
   /** Web domains of the firms that carry some rides: a ride's outside page tells whose it is. */
   LYFT_DOMAIN?: string
   UBER_DOMAIN?: string

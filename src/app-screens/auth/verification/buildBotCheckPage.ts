@@ -1,5 +1,4 @@
-/** A text as a script within a page can hold it: no closing tag ends the script early. */
-const quote = (text: string) => JSON.stringify(text).replaceAll('<', '\\u003c')
+import { quoteForScript } from '@/app-core/web-view/quoteForScript'
 
 /** The page that runs the bot check and tells the app `{token}` or `{error}`. */
 export function buildBotCheckPage(siteKey: string, script: string) {
@@ -12,7 +11,7 @@ export function buildBotCheckPage(siteKey: string, script: string) {
   try {
     const { enterprise } = grecaptcha
     enterprise.ready(() => {
-      enterprise.execute(${quote(siteKey)}, { action: 'LOGIN' }).then((token) => tell({ token }), fail)
+      enterprise.execute(${quoteForScript(siteKey)}, { action: 'LOGIN' }).then((token) => tell({ token }), fail)
     })
   } catch (error) {
     fail(error)

@@ -17,7 +17,7 @@ import { PaymentMethodTypeStore } from '../stores/PaymentMethodTypeStore'
 const platform = startPlatform({ world: 'many-ways-to-pay' })
 const { agency } = signIn(platform)
 const [cardType, walletType, nimocaType, cashType] = agency.paymentMethodTypes.all
-const [card, wallet] = agency.paymentMethods.all
+const [card, wallet, otherCard] = agency.paymentMethods.all
 const cardTypeId = cardType!.id
 const saved = { ...card!, paymentMethodTypeId: cardTypeId }
 const add = (type: typeof cardType, fields: object) =>
@@ -31,7 +31,7 @@ const load = () =>
   ])
 
 beforeAll(async () => {
-  agency.paymentMethods.add({ ...card!, ...platform.getWorld().stamp(), brand: 'unknown' })
+  agency.paymentMethods.change(otherCard!, { brand: 'unknown' })
   add(cashType, { name: 'Voucher ', description: ' ', isDefault: false })
   add(cashType, { name: ' ', configType: 'ticket', isDefault: false })
   agency.organization.featureFlags.push('tickets')
@@ -40,7 +40,7 @@ beforeAll(async () => {
 })
 
 const voucher = 'Voucher'
-const all = ['Cash', 'Wallet • $20.00', 'Visa • 4242', 'Unknown • 4242', voucher, 'Tickets']
+const all = ['Cash', 'Wallet • $20.00', 'Visa • 4242', 'Unknown • 3155', voucher, 'Tickets']
 
 test.each([
   ['everything, by kind', {}, all],
@@ -53,12 +53,12 @@ test.each([
   [
     'only the types that an agency names',
     { allowedPaymentMethodTypeIds: [cardTypeId] },
-    ['Visa • 4242', 'Unknown • 4242'],
+    ['Visa • 4242', 'Unknown • 3155'],
   ],
   [
     'what a service takes, and saved methods',
     { service: { serviceEnabledPaymentMethodTypes: [] } },
-    ['Wallet • $20.00', 'Visa • 4242', 'Unknown • 4242', 'Tickets'],
+    ['Wallet • $20.00', 'Visa • 4242', 'Unknown • 3155', 'Tickets'],
   ],
 ] satisfies [string, PaymentMethodListOptions, string[]][])(
   'a list offers %s',

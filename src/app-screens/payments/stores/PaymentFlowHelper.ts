@@ -112,10 +112,10 @@ async function buyWith<Value>(
   const charges = getCharges()
   try {
     const value = await buy()
-    charges.end(paid)
+    charges.endWithSuccess(paid)
     return { success: true, value }
   } catch (error) {
-    charges.end(paid, error)
+    charges.endWithFailure(paid, error)
     return { success: false, reason: explainOrThrow(error) }
   }
 }

@@ -49,9 +49,10 @@ const refusesTrip = ['NoDriversAvailableError', 'ConditionalEligibilityError']
 export class SessionCharges {
   readonly isSameSession = noteSession()
   private notes: Note[] = []
+  /** The ids of those that were used, or can't be. */
   private readonly leftAlone = new Set<string>()
 
-  /** Gives a charge of each price, one after the other. They are in use until `end`. */
+  /** Gives a charge of each price, one after the other. They are in use until the purchase ends. */
   async payAll(prices: readonly NewCharge[]): Promise<PaidCharge[]> {
     const paid: PaidCharge[] = []
     try {
@@ -67,14 +68,16 @@ export class SessionCharges {
     }
   }
 
-  /** Tells what came of the purchase. */
-  end(paid: readonly PaidCharge[], failure?: unknown) {
-    release(paid)
-    if (failure === undefined) {
-      const isPaidFor = ({ price }: Note) => paid.some((each) => isSame(each.price, price))
-      this.notes = this.notes.filter((note) => !isPaidFor(note))
-      return
+  /** They have bought something: nothing of their price is left to look for. */
+  endWithSuccess(paid: readonly PaidCharge[]) {
+    for (const { price, chargeId } of paid) {
+      this.leftAlone.add(chargeId)
+      this.notes = this.notes.filter((note) => !isSame(note.price, price))
     }
+  }
+
+  endWithFailure(paid: readonly PaidCharge[], failure: unknown) {
+    release(paid)
     const name = ErrorHelper.getNetworkErrorName(failure) ?? ''
     const isRefused = ErrorHelper.isNetworkError(failure) && !isAnswerUnclear(failure)
     for (const note of paid) {

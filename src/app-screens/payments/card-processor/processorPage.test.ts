@@ -1,0 +1,26 @@
+import { confirmMarker, readEnding, stripeConfirmIntentRedirectHTML } from './processorPage'
+
+const host = 'https://app.ferrow.example'
+
+test.each([
+  [`${host}/success?stripe_confirm=success`, 'success'],
+  [`${host}/cancel?stripe_confirm=cancel`, 'cancel'],
+  [`${host}/success?stripe_confirm=success%26sc_sid=cs_1`, 'success'],
+  [`${host}/success?stripe_confirm=cancel`, undefined],
+  [`${host}/success?other=success`, undefined],
+  ['https://bank.example/success?stripe_confirm=success', undefined],
+  [`https://bank.example/?next=${host}/success?stripe_confirm=success`, undefined],
+  ['no address', undefined],
+])('%s ends with %s', (address, ending) => {
+  expect(readEnding(address, confirmMarker)).toBe(ending)
+})
+
+test("what the platform sends can't end the page's script", () => {
+  const clientSecret = '</script><script>leadTo("https://evil.example")</script>\u2028'
+  const account = { stripePublicKey: 'key', stripeAccountId: 'account' }
+  const html = stripeConfirmIntentRedirectHTML({ ...account, clientSecret })
+  expect(html.match(/<\/script>/g)).toHaveLength(2)
+  expect(html).not.toContain('\u2028')
+  const [quoted] = /(?<=confirmCardPayment\().*(?=\))/.exec(html)!
+  expect(JSON.parse(quoted)).toBe(clientSecret)
+})

@@ -1,0 +1,76 @@
+import { Constants } from '@/app-core/configuration/Constants'
+import { isWebPage } from '@/app-core/routing/addresses'
+import { quoteForScript } from '@/app-core/web-view/quoteForScript'
+
+import type { ConfirmationInput } from '../stores/StripeConfirmIntentRegistry'
+
+/** Whose account the processor's script acts for. */
+export type ProcessorAccount = Omit<ConfirmationInput, 'clientSecret'>
+
+/** How a page has ended. */
+export type Ending = 'success' | 'cancel'
+
+/** Nothing lies at the addresses that a page leads to in the end: the app takes their names for the result. */
+export const getReturnAddress = (marker: string, ending: Ending) =>
+  `${Constants.WEB_HOST}/${ending}?${marker}=${ending}`
+
+/**
+ * Reads such an address. Pages on the way may carry one in their own query, so the host and the path
+ * must be right as well.
+ */
+export function readEnding(address: string, marker: string): Ending | undefined {
+  if (!URL.canParse(address) || !Constants.WEB_HOST) return undefined
+  const { origin, pathname, searchParams } = new URL(address)
+  // The processor adds the id of a checkout to the value.
+  const [ending] = (searchParams.get(marker) ?? '').split('&')
+  const isEnding = ending === 'success' || ending === 'cancel'
+  const isOurs = origin === new URL(Constants.WEB_HOST).origin && pathname === `/${ending}`
+  return isEnding && isOurs ? ending : undefined
+}
+
+/** Banks show frames of their own within the page. */
+export const isPageOnTheWay = (address: string) =>
+  isWebPage(address) || /^about:(blank|srcdoc)$/.test(address)
+
+/**
+ * A page that loads the processor's script and lets its client `act`: a function as text, which gives
+ * `{ error }` when it fails. The page then ends as if the rider had left it.
+ */
+export const buildProcessorPage = (
+  { stripePublicKey, stripeAccountId }: ProcessorAccount,
+  marker: string,
+  act: string,
+) => `<!doctype html>
+<html lang="en">
+<meta charset="utf-8">
+<title>Payments</title>
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<script src="${Constants.CARD_PROCESSOR_SCRIPT_HOST}/v3"></script>
+<script>
+  const success = ${quoteForScript(getReturnAddress(marker, 'success'))}
+  const cancel = ${quoteForScript(getReturnAddress(marker, 'cancel'))}
+  const account = ${quoteForScript(stripeAccountId ?? null)}
+  const act = ${act}
+  addEventListener('load', async () => {
+    try {
+      const client = Stripe(
+        ${quoteForScript(stripePublicKey)},
+        account ? { stripeAccount: account } : undefined,
+      )
+      const { error } = await act(client)
+      leadTo(error ? cancel : success)
+    } catch {
+      leadTo(cancel)
+    }
+  })
+</script>`
+
+export const confirmMarker = 'stripe_confirm'
+
+/** Lets the rider consent to a payment. */
+export const stripeConfirmIntentRedirectHTML = ({ clientSecret, ...account }: ConfirmationInput) =>
+  buildProcessorPage(
+    account,
+    confirmMarker,
+    `(client) => client.confirmCardPayment(${quoteForScript(clientSecret)})`,
+  )
