@@ -60,6 +60,14 @@ export const screens: Screen[] = [
     world: 'many-trips' as const,
     isSignedIn: true,
   })),
+  { name: 'My trips', path: '/trips', world: 'many-trips', isSignedIn: true },
+  { name: 'Past trips', path: '/modals/trips?tab=past', world: 'many-trips', isSignedIn: true },
+  {
+    name: 'Cancellation',
+    path: `/modals/trips/request/${rideAhead.id}/cancel`,
+    world: 'many-trips',
+    isSignedIn: true,
+  },
   {
     name: 'Trip history report',
     path: '/trips/trip-history-report',

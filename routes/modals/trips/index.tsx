@@ -1,8 +1,7 @@
 import { MyTripsListModalRoute } from '@/app-core/routing/tripRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(MyTripsListModalRoute, upcomingScreen(MyTripsListModalRoute), {
+export default lateScreen(MyTripsListModalRoute, 'MyTripsListScreen', {
   name: 'my-trips-list-modal',
   props: { asModal: true },
 })

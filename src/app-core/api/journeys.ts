@@ -24,5 +24,8 @@ export const getJourneyOptions = (query: JourneyOptionsQuery) =>
 export const postJourney = (journey: NewJourney, config?: ClientConfiguration) =>
   ApiClientBuilder.build(config).journeyResource.post(journey)
 
-export const cancelJourney = (id: string, cancellation: JourneyCancellation) =>
-  ApiClientBuilder.build().journeyResource.patch(id, cancellation)
+export const cancelJourney = (
+  id: string,
+  cancellation: JourneyCancellation,
+  config?: ClientConfiguration,
+) => ApiClientBuilder.build(config).journeyResource.patch(id, cancellation)

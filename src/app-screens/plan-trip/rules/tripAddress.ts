@@ -2,7 +2,7 @@ import { Language } from '@quillon/localization/languages'
 
 import { LanguageHelper } from '@/locales/LanguageHelper'
 
-import { isTripRequest, type BookedTrip } from './tripTimes'
+import { isTripRequest, type ListedTrip } from './tripTimes'
 
 /** English addresses begin with what tells one place from another; others are left whole. */
 function splitAddress(address: string): [head: string, tail?: string] {
@@ -16,7 +16,7 @@ export const truncateAddress = (address: string) => splitAddress(address)[0]
 /** What `truncateAddress` leaves out. */
 export const extractAddressTail = (address: string) => splitAddress(address)[1]
 
-export function getTripAddress(trip: BookedTrip) {
+export function getTripAddress(trip: ListedTrip) {
   return isTripRequest(trip)
     ? {
         pickupAddress: trip.scheduledPickupAddress ?? trip.requestedPickupAddress,

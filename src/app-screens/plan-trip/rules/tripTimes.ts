@@ -1,4 +1,7 @@
-import type { MultimodalJourney } from '@quillon/api-client/records/journey'
+import type {
+  MultimodalJourney,
+  MultimodalJourneySummary,
+} from '@quillon/api-client/records/journey'
 import type {
   EstimatedRange,
   MatchedPickupWindow,
@@ -13,7 +16,10 @@ import { st } from '@/locales'
 /** A booked trip: one on-demand ride, or a journey of several legs. */
 export type BookedTrip = Request | MultimodalJourney
 
-export const isTripRequest = (trip: BookedTrip): trip is Request => 'estimateId' in trip
+/** Lists tell less of a journey. */
+export type ListedTrip = BookedTrip | MultimodalJourneySummary
+
+export const isTripRequest = (trip: ListedTrip): trip is Request => 'estimateId' in trip
 
 const format = (ts: number) => formatTimeAccordingToOrg({ value: ts })
 
@@ -24,7 +30,7 @@ const toRange = ({ min, desired, max }: MatchedPickupWindow): EstimatedRange => 
 })
 
 /** Without a live plan, a journey keeps the times of its booking. */
-const getJourneyWindows = (journey: MultimodalJourney) => ({
+const getJourneyWindows = (journey: MultimodalJourneySummary) => ({
   pickupWindow: {
     minTs: journey.scheduledMinStartTs ?? journey.initialScheduledMinStartTs,
     ts: journey.scheduledStartTs ?? journey.initialScheduledStartTs,
@@ -37,7 +43,7 @@ const getJourneyWindows = (journey: MultimodalJourney) => ({
   },
 })
 
-export function getTripWindows(trip: BookedTrip): {
+export function getTripWindows(trip: ListedTrip): {
   pickupWindow: EstimatedRange
   dropoffWindow: EstimatedRange
 } {

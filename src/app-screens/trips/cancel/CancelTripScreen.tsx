@@ -1,0 +1,88 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { RequestCancellationReason } from '@quillon/api-client/vocabulary/cancellation'
+
+import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
+import { routeDismiss } from '@/app-core/routing/navigation'
+import type { TripType } from '@/app-core/routing/tripVocabulary'
+import { Button } from '@/design-system/buttons/Button'
+import { ButtonWrapper } from '@/design-system/buttons/ButtonWrapper'
+import { TextField } from '@/design-system/fields/TextField'
+import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
+import { useIsOpen } from '@/design-system/screen/useIsOpen'
+import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
+import { ThemeColors } from '@/design-system/theme/ThemeColors'
+import { showAlert } from '@/device/alert'
+import { st } from '@/locales'
+
+import { ReasonTags } from './ReasonTags'
+import { useCancelTripMutation } from './useCancelTripMutation'
+
+type Props = { type: TripType; id: string; hasRelatedTrip?: boolean; returnTo?: string }
+
+/** Asks why, and cancels a booked trip. */
+export function CancelTripScreen({ type, id, hasRelatedTrip = false, returnTo }: Props) {
+  const texts = st.screens.requestCancellation
+  const { bottom } = useSafeAreaInsetsWithDefault()
+  const isOpen = useIsOpen()
+  const [reason, setReason] = useState<RequestCancellationReason | null>(null)
+  const [notes, setNotes] = useState('')
+  const { mutate, isPending } = useCancelTripMutation(type, id, {
+    onSuccess: () => isOpen() && routeDismiss(returnTo),
+    onError: ErrorHelper.displayErrorAlert,
+  })
+  const needsComment = reason === RequestCancellationReason.Other
+
+  function confirm() {
+    if (!reason) return
+    const cancel = () => mutate({ reason, notes })
+    if (hasRelatedTrip) remindOfReturnTrip(cancel)
+    else cancel()
+  }
+
+  return (
+    <View style={styles.screen}>
+      <LargeTitleScrollView
+        title={texts.description()}
+        isDismissible
+        showCloseButton
+        style={styles.screen}
+      >
+        <View style={styles.form}>
+          <ReasonTags selectedReason={reason} onReasonChange={setReason} />
+          <TextField
+            label={texts.commentLabel()}
+            placeholder={texts.commentPlaceholder()}
+            accessibilityLabel={st.common.inputText()}
+            value={notes}
+            onChange={setNotes}
+            required={needsComment}
+            multiline
+          />
+        </View>
+      </LargeTitleScrollView>
+      <ButtonWrapper styles={{ paddingBottom: bottom }}>
+        <Button
+          text={texts.confirmCancellation()}
+          variant="primaryDanger"
+          isDisabled={!reason || (needsComment && !notes)}
+          isLoading={isPending}
+          onPress={confirm}
+        />
+      </ButtonWrapper>
+    </View>
+  )
+}
+
+function remindOfReturnTrip(onRead: () => void) {
+  const { title, message } = st.screens.requestCancellation.returnTripWarning
+  showAlert(title(), message(), [{ text: st.common.alertOk(), onPress: onRead }], {
+    cancelable: false,
+  })
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: ThemeColors.backgroundPrimary },
+  form: { gap: 24, paddingTop: 16, paddingHorizontal: 16 },
+})

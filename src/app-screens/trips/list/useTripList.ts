@@ -1,0 +1,55 @@
+import { useMemo } from 'react'
+
+import type { ListJourneyType } from '@quillon/api-client/vocabulary/journey'
+import { RequestStatus } from '@quillon/domain-logic/request'
+import { OrderDirection } from '@quillon/http-client-utils/OrderDirection'
+
+import { useListPagedJourneys } from '@/app-screens/plan-trip/queries/useListPagedJourneys'
+import { useListPagedRequests } from '@/app-screens/plan-trip/queries/useListPagedRequests'
+import { ONGOING_REQUEST_STATUS } from '@/app-screens/plan-trip/rules/requestStatus'
+
+import { mergeTrips } from '../rules/mergeTrips'
+
+const questions = {
+  scheduled: { direction: OrderDirection.Ascending, status: [...ONGOING_REQUEST_STATUS] },
+  past: {
+    direction: OrderDirection.Descending,
+    status: [RequestStatus.Completed, RequestStatus.NoDriversAvailable, RequestStatus.Cancelled],
+  },
+}
+
+/** The rider's rides and journeys, which the platform keeps apart, as one list that grows by pages. */
+export function useTripList(listType: ListJourneyType) {
+  const { direction: orderDirection, status } = questions[listType]
+  const journeys = useListPagedJourneys({ orderDirection, listType })
+  const requests = useListPagedRequests({ isPartOfJourney: false, orderDirection, status })
+  const lists = [journeys, requests]
+  const missing = lists.filter(({ data }) => !data)
+
+  const trips = useMemo(
+    () =>
+      mergeTrips(
+        journeys.data?.pages.flat() ?? [],
+        requests.data?.pages.flat() ?? [],
+        orderDirection,
+      ),
+    [journeys.data, requests.data, orderDirection],
+  )
+  return {
+    trips,
+    /** What hasn't been loaded yet, as one question; undefined once everything is there. */
+    missing: missing[0] && {
+      ...missing[0],
+      data: undefined,
+      isFetching: missing.some(({ isFetching }) => isFetching),
+      // While one is still on its way, the other's failure can wait.
+      error: missing.every(({ error }) => error) ? missing[0].error : null,
+      refetch: () => missing.forEach(({ refetch }) => void refetch()),
+    },
+    loadMore() {
+      for (const { data, hasNextPage, isFetchingNextPage, fetchNextPage } of lists) {
+        if (data && hasNextPage && !isFetchingNextPage) void fetchNextPage()
+      }
+    },
+  }
+}

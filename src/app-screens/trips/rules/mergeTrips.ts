@@ -1,0 +1,22 @@
+import type { MultimodalJourneySummary } from '@quillon/api-client/records/journey'
+import type { Request } from '@quillon/api-client/records/request'
+import { OrderDirection } from '@quillon/http-client-utils/OrderDirection'
+
+import {
+  getTripWindows,
+  isTripRequest,
+  type ListedTrip,
+} from '@/app-screens/plan-trip/rules/tripTimes'
+
+const getSortTs = (trip: ListedTrip) =>
+  isTripRequest(trip) ? trip.requestedPickupTs : getTripWindows(trip).pickupWindow.ts
+
+/** One list of all trips by their time; of two at the same time the journey comes first. */
+export function mergeTrips(
+  journeys: readonly MultimodalJourneySummary[],
+  requests: readonly Request[],
+  direction: OrderDirection,
+): ListedTrip[] {
+  const sign = direction === OrderDirection.Ascending ? 1 : -1
+  return [...journeys, ...requests].toSorted((a, b) => sign * (getSortTs(a) - getSortTs(b)))
+}
