@@ -13,6 +13,7 @@ test.each([
   ['4.5.0-beta', true],
   ['4.10.0', true],
   ['', false],
+  ['4.5', false],
 ])('a platform that works from %s on: outdated %s', async (minVersion, isOutdated) => {
   expect(Constants.APP_VERSION).toBe('4.4.1')
   platform.getWorld().minVersion = minVersion

@@ -23,7 +23,14 @@ export const AppVersionHelper = {
 
   async isAppOutdated(): Promise<boolean> {
     const { minVersion } = (await getSupportedClientVersion()) ?? {}
-    return Boolean(minVersion) && isLower(APP_VERSION, minVersion)
+    if (!minVersion) return false
+    try {
+      return isLower(APP_VERSION, minVersion)
+    } catch (error) {
+      // A slip in the platform's setting must keep nobody from signing in.
+      Logger.error('Failed to compare versions', { error, extra: { minVersion } })
+      return false
+    }
   },
 
   /** Fails when the platform doesn't tell its oldest version. */
@@ -62,7 +69,7 @@ export const AppVersionHelper = {
     settleWithin(storeLookupMilliseconds, lookUpStorePage, null),
 
   canOpenAppUrl: async (url: string | null): Promise<boolean> =>
-    url !== null && Linking.canOpenURL(url),
+    url !== null && Linking.canOpenURL(url).catch(() => false),
 
   async openAppStoreUrl(url: string | null, canOpen: boolean): Promise<void> {
     AppVersionHelper.alertShowing = false
