@@ -35,3 +35,24 @@ test('a code sent to the phone leads home, and whoever comes back is still in', 
   await expect(page.getByRole('heading').first()).toBeVisible()
   await expect(page).toHaveURL(/:\d+\/$/)
 })
+
+test('a phone number that single sign-on lacks is asked for until it is given', async ({
+  app,
+  page,
+}) => {
+  await app.open({ world: 'one-organisation', configuration: { AUTH_TYPE: 'sso' } })
+  const identityService = page.waitForEvent('popup')
+  await page.getByRole('button', { name: 'Log In with Ferrow ID' }).click()
+  await (await identityService).getByRole('button', { name: 'Noa Lind' }).click()
+
+  const phoneNumber = page.getByLabel('Enter your phone number')
+  await expect(phoneNumber).toBeVisible()
+  await page.reload()
+  await phoneNumber.fill('+15145550177')
+  await page.keyboard.press('Enter')
+
+  await expect(page.getByLabel('Verification Code')).toBeFocused()
+  await page.keyboard.type((await app.lastCode()) ?? '')
+  await page.keyboard.press('Enter')
+  await expect(page.getByLabel('First Name')).toBeVisible()
+})

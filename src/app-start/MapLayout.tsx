@@ -4,6 +4,7 @@ import { observer } from 'mobx-react-lite'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { MapLayoutProvider, MapPinProvider } from '@/map'
 
+import { SignedInOnly } from './SignedInOnly'
 import { useForgottenSignIn } from './useForgottenSignIn'
 
 /** Stands around all screens of the map, which share it. Only signed-in riders get there. */
@@ -11,10 +12,12 @@ export const MapLayout = observer(function MapLayout() {
   useForgottenSignIn()
   if (!AuthenticatorHelper.rider) return <Redirect href="/select-organization" />
   return (
-    <MapPinProvider>
-      <MapLayoutProvider>
-        <Slot />
-      </MapLayoutProvider>
-    </MapPinProvider>
+    <SignedInOnly>
+      <MapPinProvider>
+        <MapLayoutProvider>
+          <Slot />
+        </MapLayoutProvider>
+      </MapPinProvider>
+    </SignedInOnly>
   )
 })

@@ -12,7 +12,9 @@ import { historyButtons } from '@/device/history-buttons'
 export function OpenedFromInside({ children }: { children: ReactElement }) {
   const [isRefused] = useState(() => {
     const isFromOutside = !isRouterReady() || historyButtons.arePressed()
-    return isFromOutside && AuthenticatorHelper.isAuthenticated()
+    const isSignedIn =
+      AuthenticatorHelper.isAuthenticated() && !AuthenticatorHelper.isPhoneNumberDue()
+    return isFromOutside && isSignedIn
   })
   return isRefused ? <Redirect href="/" /> : children
 }

@@ -29,8 +29,12 @@ export function RootNavigator({ isUserInitiallyAuthenticated }: Props) {
   useActiveTripsNavigation(isUserInitiallyAuthenticated)
   useReloadAfterOutage()
   useEffect(() => {
-    // Nobody can be reached under a profile without phone number and e-mail address.
-    const mustSignInAnew = !isUserInitiallyAuthenticated && AuthenticatorHelper.rider
+    // Nobody can be reached under a profile without phone number and e-mail address. After single
+    // sign-on the number is asked for, so that needn't be done again.
+    const mustSignInAnew =
+      !isUserInitiallyAuthenticated &&
+      AuthenticatorHelper.rider &&
+      !AuthenticatorHelper.isPhoneNumberDue()
     if (mustSignInAnew) routeTo('SelectOrganization', { replace: true })
   }, [isUserInitiallyAuthenticated])
 

@@ -1,13 +1,35 @@
+import * as SplashScreen from 'expo-splash-screen'
+import { useEffect, useState } from 'react'
 import { StatusBar, StyleSheet, View } from 'react-native'
 
 import { EditionLogo } from '@/design-system/images/EditionLogo'
+import { Spinner } from '@/design-system/states/Spinner'
 
-/** What the rider sees while the app starts in a browser. A phone's splash screen covers it. */
-export const StartingPage = () => (
-  <View style={styles.page}>
-    <StatusBar barStyle="dark-content" />
-    <EditionLogo />
-  </View>
-)
+/** A start that takes longer must show that it is still under way. */
+const usualMilliseconds = 2500
 
-const styles = StyleSheet.create({ page: { flex: 1, justifyContent: 'center' } })
+/** What the rider sees while the app starts. A phone's splash screen covers it as long as that is short. */
+export function StartingPage() {
+  const [isSlow, setSlow] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      setSlow(true)
+      void SplashScreen.hideAsync()
+    }, usualMilliseconds)
+    return () => clearTimeout(timer)
+  }, [])
+
+  return (
+    <View style={styles.page}>
+      <StatusBar barStyle="dark-content" />
+      <EditionLogo />
+      {/* Always has its place, so that the logo doesn't jump. */}
+      <View style={styles.sign}>{isSlow && <Spinner size="large" />}</View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'center' },
+  sign: { height: 48, justifyContent: 'center' },
+})

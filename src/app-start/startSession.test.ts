@@ -17,7 +17,7 @@ jest.mock('@/device/alert', () => ({
 }))
 
 const platform = startPlatform()
-const [ferrow] = platform.getWorld().agencies
+const [ferrow, hills] = platform.getWorld().agencies
 
 async function signIn() {
   AuthenticatorHelper.setRegionalHost(HostStore.getHost())
@@ -75,12 +75,15 @@ test.each([
   expect(ApiStore.connected).toBe(true)
 })
 
-test('one call without an answer keeps nobody behind the splash screen', async () => {
+test.each([
+  ['long for one of the stores', 'paymentMethods', 30],
+  ['at all for the settings', 'organizations/*/riderAppSettings', 0],
+])('home doesn’t wait %s', async (_case, path, seconds) => {
   await signIn()
-  await platform.spoil({ kind: 'hang', path: '/v1/paymentMethods' })
+  await platform.spoil({ kind: 'hang', path: `/v1/${path}` })
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] })
   const starting = startSession()
-  await jest.advanceTimersByTimeAsync(30_000)
+  await jest.advanceTimersByTimeAsync(seconds * 1000)
   jest.useRealTimers()
   expect(await starting).toBe(InitState.LoggedIn)
 })
@@ -89,11 +92,15 @@ test.each([
   ['a refused token', 'organizations/*', { status: 401, name: 'InvalidTokenError' }],
   ['a closed account', 'organizations/*', { status: 400, name: 'ArchivedUserError' }],
   ['a refusal among the last answers', 'paymentMethods', { status: 403 }],
-] as const)('%s leads to the organisation list, with one alert', async (_case, path, answer) => {
+] as const)('%s ends that login only, with one alert', async (_case, path, answer) => {
   await signIn()
+  AuthenticatorHelper.addToLoginList(platform.tokenOf(1))
   await platform.spoil({ kind: 'error', ...answer, path: `/v1/${path}` })
   expect(await startSession()).toBe(InitState.NotLoggedIn)
   await afterAlert()
-  expect(AuthenticatorHelper).toMatchObject({ userOrgToken: null, orgLoginDataList: [] })
+  expect(AuthenticatorHelper).toMatchObject({
+    userOrgToken: null,
+    orgLoginDataList: [{ organizationId: hills!.organization.id }],
+  })
   expect(showAlert).toHaveBeenCalledTimes(1)
 })

@@ -45,12 +45,9 @@ async function loadAccount(): Promise<InitState> {
     forgetOrganization()
     return InitState.NotLoggedIn
   }
-  const load = () =>
-    Promise.allSettled([
-      AuthenticatorHelper.refreshSessionStores(),
-      queryClient.fetchQuery(riderAppSettingsQuery(organization.id)),
-    ])
-  await settleWithin<unknown>(longestLoadMilliseconds, load, undefined)
+  void queryClient.prefetchQuery(riderAppSettingsQuery(organization.id))
+  const load = () => AuthenticatorHelper.refreshSessionStores()
+  await settleWithin(longestLoadMilliseconds, load, undefined)
   // A refusal on the way has ended the session.
   const isReachable = AuthenticatorHelper.isAuthenticated() && (rider.phoneNumber || rider.email)
   return isReachable ? InitState.LoggedIn : InitState.NotLoggedIn

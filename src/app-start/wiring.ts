@@ -50,15 +50,12 @@ AuthenticatorHelper.wire({
     () => RepresenteeStore.fetchRepresentees(),
   ],
   afterRefresh: () => PlanTripStore.prepare(),
-  archivePushDevice: () => NotificationsHelper.archiveDevice(),
+  archivePushDevice: (login) => NotificationsHelper.archiveDevice(login),
   hasRepresentees: () => RepresenteeStore.hasRepresentees(),
 })
 
 listenToFailures({
-  onLoginRefused() {
-    // Whoever is leaving need not be told.
-    if (!AuthenticatorHelper.isSigningOut) handleResetToLoginOnAuthError()
-  },
+  onLoginRefused: handleResetToLoginOnAuthError,
   onNoAnswer: () => void ApiStore.handleMissingAnswer(),
 })
 

@@ -1,8 +1,12 @@
+import { showAlert } from '@/device/alert'
 import { startPlatform } from '@/testing/startPlatform'
 
 import { ApiClientBuilder } from './ApiClientBuilder'
 import { connection } from './connection'
 import { listenToFailures } from './failures'
+import { ErrorHelper } from '../errors/ErrorHelper'
+
+jest.mock('@/device/alert', () => ({ showAlert: jest.fn() }))
 
 const onLoginRefused = jest.fn()
 const onNoAnswer = jest.fn()
@@ -24,9 +28,12 @@ test.each([
   ['trouble of the server', { status: 500 }, false],
 ] as const)('%s: %o', async (_case, answer, isRefused) => {
   await platform.spoil({ kind: 'error', ...answer })
-  await expect(ApiClientBuilder.build().users.getMeRider()).rejects.toMatchObject({
-    response: { status: answer.status },
-  })
+  const error = await ApiClientBuilder.build()
+    .users.getMeRider()
+    .catch((failure) => failure)
+  expect(error).toMatchObject({ response: { status: answer.status } })
   expect(onLoginRefused).toHaveBeenCalledTimes(isRefused ? 1 : 0)
+  ErrorHelper.displayErrorAlert(error)
+  expect(showAlert).toHaveBeenCalledTimes(isRefused ? 0 : 1)
   expect(onNoAnswer).not.toHaveBeenCalled()
 })

@@ -33,6 +33,15 @@ const listeners: FailureListeners = { onLoginRefused: () => undefined, onNoAnswe
 /** What failed calls mean for the whole app is told to those who stand above the clients. */
 export const listenToFailures = (given: FailureListeners) => Object.assign(listeners, given)
 
+const refusalsOfLogins = new WeakSet<object>()
+
+/**
+ * Whether a call failed because its login is no longer accepted. The rider has been told so then,
+ * once for all calls that fail together.
+ */
+export const isToldAsSignOut = (error: unknown) =>
+  typeof error === 'object' && error !== null && refusalsOfLogins.has(error)
+
 /**
  * Tells the listeners of a failed call, made with `token`. A late refusal of a login that has been
  * replaced or given up says nothing about the present one. Never fails, so that the caller gets to
@@ -41,7 +50,10 @@ export const listenToFailures = (given: FailureListeners) => Object.assign(liste
 export function reportFailure(failure: HttpClientError, token: string | undefined) {
   try {
     if (isLoginRefused(failure)) {
-      if (token && token === connection.userOrgToken) listeners.onLoginRefused()
+      // Without a login it is the sign-in itself that was refused.
+      if (!token) return
+      refusalsOfLogins.add(failure)
+      if (token === connection.userOrgToken) listeners.onLoginRefused()
     } else if (!failure.response && !isCancel(failure)) {
       listeners.onNoAnswer(failure)
     }

@@ -17,8 +17,12 @@ export function isHostTrusted(
   )
 }
 
-/** Every host that comes from outside the build passes here, so that a token only reaches the platform. */
-export function validateHost(host: string): string {
+/**
+ * Every host that comes from outside the build passes here, so that a token only reaches the platform.
+ * An organisation whose record names none is served by the default one.
+ */
+export function validateHost(host: string | undefined): string {
+  if (!host) return Constants.API_HOST
   const lowerCased = host.toLowerCase()
   const isDefault = lowerCased === Constants.API_HOST
   if (isDefault || isHostTrusted(lowerCased)) return lowerCased

@@ -4,5 +4,5 @@
  */
 export const readSeconds = 15
 
-/** How long a call may take that a rider waits for at a busy button, or behind the splash screen. */
+/** How long a call may take that a rider waits for at a busy button. */
 export const busySeconds = 30

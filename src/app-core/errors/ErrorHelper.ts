@@ -4,6 +4,7 @@ import { showAlert } from '@/device/alert'
 import { st } from '@/locales'
 
 import { SessionEndedError } from './actionErrors'
+import { isToldAsSignOut } from '../clients/failures'
 
 type Fields = Record<string, unknown>
 
@@ -40,9 +41,12 @@ export const ErrorHelper = {
     return [data, body].map((part) => isObject(part) && part.message).find(isFilledText) ?? fallback
   },
 
-  /** Says nothing of what a former session left behind: its rider has gone. */
+  /**
+   * Says nothing of what a former session left behind: its rider has gone, or has been told that the
+   * login has ended.
+   */
   displayErrorAlert(thrown: unknown) {
-    if (thrown instanceof SessionEndedError) return
+    if (thrown instanceof SessionEndedError || isToldAsSignOut(thrown)) return
     showAlert(
       st.helpers.errorHelpers.generalAlertTitle(),
       ErrorHelper.getMessage(thrown),

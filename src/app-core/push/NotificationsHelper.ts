@@ -5,14 +5,16 @@ import { OsType, platformKind } from '@/device/platform-kind'
 import { pushService } from '@/device/push'
 
 import { ClientIdStore } from '../analytics/ClientIdStore'
-import { ApiClientBuilder } from '../clients/ApiClientBuilder'
+import { ApiClientBuilder, type ApiClient } from '../clients/ApiClientBuilder'
+import type { ClientConfiguration } from '../clients/ClientBuilderHelper'
+import { busySeconds } from '../clients/timeouts'
 import { Constants } from '../configuration/Constants'
 import { Logger } from '../logging/Logger'
-import { AuthenticatorHelper } from '../session/AuthenticatorHelper'
 import { noteSession } from '../session/noteSession'
 
-/** A registration on its way: whoever ends it must not overtake it. */
-let sending: Promise<void> | undefined
+/** What the platform is being told right now. The next to tell it something waits for that. */
+let registering: Promise<void> | undefined
+let archiving: Promise<void> | undefined
 
 /** Keeps the platform informed whose notifications this install may get. */
 export const NotificationsHelper = {
@@ -31,9 +33,10 @@ export const NotificationsHelper = {
     if (!expoToken) return
     const { devices } = ApiClientBuilder.build()
     const clientId = await ClientIdStore.getId()
+    await archiving
     const [registered] = (await devices.list({ clientId, status: DeviceStatus.Active })).data
     // The rider may have taken a while to answer the prompt, and have left since.
-    if (!isSameSession() || AuthenticatorHelper.isSigningOut) return
+    if (!isSameSession()) return
 
     const current = {
       expoToken,
@@ -52,23 +55,27 @@ export const NotificationsHelper = {
           appName: Constants.APP_NAME,
           mobileAppId: Constants.MOBILE_APP_ID,
         })
-    sending = send.then(
+    registering = send.then(
       () => undefined,
       (error) => Logger.error('Error while updating device info', { error }),
     )
-    await sending
+    await registering
   },
 
-  /** Ends the notifications to this install. Never fails: a rider who leaves must not wait for it. */
-  async archiveDevice(): Promise<void> {
-    try {
-      const { devices } = ApiClientBuilder.build()
-      const clientId = await ClientIdStore.getId()
-      await sending
-      const { data } = await devices.list({ clientId, status: DeviceStatus.Active })
-      await Promise.all(data.map(({ id }) => devices.patch(id, { status: DeviceStatus.Inactive })))
-    } catch (error) {
-      Logger.error('Error while archiving device', { error })
-    }
+  /** Ends the notifications to this install for the present login, or for one given up. Never fails. */
+  archiveDevice(login?: ClientConfiguration): Promise<void> {
+    archiving = archive(ApiClientBuilder.build({ timeoutSeconds: busySeconds, ...login }))
+    return archiving
   },
+}
+
+async function archive({ devices }: ApiClient): Promise<void> {
+  try {
+    const clientId = await ClientIdStore.getId()
+    await registering
+    const { data } = await devices.list({ clientId, status: DeviceStatus.Active })
+    await Promise.all(data.map(({ id }) => devices.patch(id, { status: DeviceStatus.Inactive })))
+  } catch (error) {
+    Logger.error('Error while archiving device', { error })
+  }
 }

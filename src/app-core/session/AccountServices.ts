@@ -1,5 +1,7 @@
 import type { DevicePosition } from '@/device/location/types'
 
+import type { ClientConfiguration } from '../clients/ClientBuilderHelper'
+
 /**
  * What the session asks of the stores and services that stand above it or are served by it. The
  * app's wiring hands it over at the start.
@@ -11,8 +13,8 @@ export type AccountServices = {
   refresh: readonly ((position: Promise<DevicePosition | null>) => Promise<unknown>)[]
   /** Runs when all of these have ended, for a signed-in rider. */
   afterRefresh: () => void
-  /** Ends this device's push notifications for the rider who signs out. */
-  archivePushDevice: () => Promise<void>
+  /** Ends this device's push notifications for the rider who has signed out of this login. */
+  archivePushDevice: (login: ClientConfiguration) => Promise<void>
   /** Whether the rider may book for others. */
   hasRepresentees: () => boolean
 }

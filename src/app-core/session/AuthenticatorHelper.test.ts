@@ -138,21 +138,17 @@ test('stores load side by side; neither a failing one nor a missing position hol
   jest.useRealTimers()
 })
 
-test('signing out ends soon when nothing answers, and once however often it is asked', async () => {
+test('a rider is signed out before the platform knows, and it is told once', async () => {
   await signIn(0)
   await signIn(1)
-  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] })
-  await platform.spoil({ kind: 'hang' })
+  const token = AuthenticatorHelper.userOrgToken
   const archivePushDevice = jest.fn(() => new Promise<void>(() => undefined))
   AuthenticatorHelper.wire({ ...noAccountServices, archivePushDevice })
+  await platform.spoil({ kind: 'hang' })
 
-  const leaving = [AuthenticatorHelper.logout(), AuthenticatorHelper.logout()]
-  expect(AuthenticatorHelper.isSigningOut).toBe(true)
-  await jest.advanceTimersByTimeAsync(10_000)
-  await Promise.all(leaving)
+  await Promise.all([AuthenticatorHelper.logout(), AuthenticatorHelper.logout()])
 
-  expect(archivePushDevice).toHaveBeenCalledTimes(1)
+  expect(archivePushDevice.mock.calls).toEqual([[expect.objectContaining({ token })]])
   expect(AuthenticatorHelper.userOrgToken).toBeNull()
   expect(signedInTo()).toEqual([ferrow?.id])
-  jest.useRealTimers()
 })

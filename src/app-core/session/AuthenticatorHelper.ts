@@ -16,7 +16,7 @@ import { ApiClientBuilder, type ApiClient } from '../clients/ApiClientBuilder'
 import type { ClientConfiguration } from '../clients/ClientBuilderHelper'
 import { HostStore } from '../clients/HostStore'
 import { validateHost } from '../clients/hostTrust'
-import { busySeconds } from '../clients/timeouts'
+import { readSeconds } from '../clients/timeouts'
 import { Constants } from '../configuration/Constants'
 import { Logger } from '../logging/Logger'
 import { StoreManager } from '../persistence/StoreManager'
@@ -30,7 +30,7 @@ export const AuthenticatorLoadingKeys = {
   SetProfile: 'setProfile',
 } as const
 
-/** Signing out, and starting, must not hang on a login that nobody needs right now. */
+/** The start must not hang on a login that nobody needs right now. */
 const triedInPassingSeconds = 8
 const positionMilliseconds = 5000
 
@@ -40,7 +40,6 @@ export class RiderAuthenticatorStoreClass extends SessionState {
   readonly locale = LanguageHelper.getCurrentLanguageCodeFull()
 
   private services = noAccountServices
-  private runningLogout?: Promise<void>
 
   /** Hands over what the session needs of the app's other stores and services. */
   wire(services: AccountServices) {
@@ -172,34 +171,27 @@ export class RiderAuthenticatorStoreClass extends SessionState {
 
   /**
    * Signs out of the current organisation. With `removeCurrent` false its login stays, so that the
-   * rider can come back to it without a code.
+   * rider can come back to it without a code. The rider is out when this ends; what the platform must
+   * be told takes as long as the connection needs, and goes on behind it.
    */
-  logout(removeCurrent = true): Promise<void> {
-    this.runningLogout ??= this.signOut(removeCurrent).finally(() => {
-      this.runningLogout = undefined
-    })
-    return this.runningLogout
-  }
-
-  /** A refusal that arrives while the rider leaves is no news. */
-  get isSigningOut(): boolean {
-    return this.runningLogout !== undefined
-  }
-
-  private async signOut(removeCurrent: boolean): Promise<void> {
+  async logout(removeCurrent = true): Promise<void> {
     await queryClient.cancelQueries()
-    const archiving = this.userOrgToken
-      ? settleWithin(triedInPassingSeconds * 1000, this.services.archivePushDevice, undefined)
-      : undefined
-    if (removeCurrent) this.removeCurrentOrgLoginData()
-    await Promise.all([archiving, this.removeExpiredTokens()])
-    StoreManager.clearAccountStores()
+    const { userOrgToken, regionalHost } = this
+    runInAction(() => {
+      if (removeCurrent) this.removeCurrentOrgLoginData()
+      StoreManager.clearAccountStores()
+    })
+    if (userOrgToken) {
+      const host = regionalHost ?? HostStore.getHost()
+      void this.services.archivePushDevice({ host, token: userOrgToken, isWatched: false })
+    }
+    void this.removeExpiredTokens()
   }
 
   private buildClient(configuration: ClientConfiguration): ApiClient {
     return ApiClientBuilder.build({
       locale: this.locale,
-      timeoutSeconds: busySeconds,
+      timeoutSeconds: readSeconds,
       ...configuration,
     })
   }

@@ -13,6 +13,7 @@ import { sessionRecords } from './sessionRecords'
 import { connection } from '../clients/connection'
 import { isKeptHost, validateHost } from '../clients/hostTrust'
 import { Constants } from '../configuration/Constants'
+import { AuthType } from '../configuration/types'
 import { Logger } from '../logging/Logger'
 import { isRecord, isText, listOf, orNull } from '../persistence/savedValues'
 import type { PersistedStore } from '../persistence/types'
@@ -88,9 +89,20 @@ export class SessionState implements PersistedStore {
     return Boolean(this.userOrgToken && this.organization && this.rider)
   }
 
+  /** Whether a rider who came by single sign-on still has to give a phone number. */
+  isPhoneNumberDue(): boolean {
+    const isDue = Constants.AUTH_TYPE === AuthType.SSO && !this.rider?.phoneNumber
+    return isDue && this.isAuthenticated()
+  }
+
   /** Whether the profile has what every trip needs. */
   isFullUser(rider: Pick<RiderMeResponse, 'id' | 'firstName' | 'lastName'> | null | undefined) {
     return Boolean(rider?.id && rider.firstName && rider.lastName)
+  }
+
+  /** An organisation of this edition by its id. */
+  findLinkedOrganization(organizationId: unknown): LinkedOrganization | undefined {
+    return this.globalApp?.linkedOrganizations.find(({ id }) => id === organizationId)
   }
 
   isPartOfOrganization(organizationId: string): boolean {
@@ -131,7 +143,7 @@ export class SessionState implements PersistedStore {
 
   /* Changes */
 
-  setRegionalHost(host: string) {
+  setRegionalHost(host: string | undefined) {
     this.regionalHost = validateHost(host)
   }
 
@@ -173,10 +185,6 @@ export class SessionState implements PersistedStore {
 
   clearOrgLoginDataList() {
     this.orgLoginDataList = []
-  }
-
-  protected findLinkedOrganization(organizationId: string): LinkedOrganization | undefined {
-    return this.globalApp?.linkedOrganizations.find(({ id }) => id === organizationId)
   }
 
   protected nameRiderInReports() {

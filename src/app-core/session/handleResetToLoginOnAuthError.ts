@@ -12,11 +12,14 @@ import { isRouterReady } from '../routing/routerReadiness'
 const alertDelay = 200
 let isAlertOpen = false
 
-/** Signs the rider out everywhere, because the platform no longer accepts the login, and says so. */
+/**
+ * Signs the rider out, because the platform no longer accepts the login, and says so. The rider's
+ * logins with other organisations stay.
+ */
 export function handleResetToLoginOnAuthError() {
   void queryClient.cancelQueries()
+  AuthenticatorHelper.removeCurrentOrgLoginData()
   StoreManager.clearAccountStores()
-  AuthenticatorHelper.clearOrgLoginDataList()
 
   // Before the first screen stands there is nothing to leave: the start opens the right one.
   if (isRouterReady()) {

@@ -12,8 +12,13 @@ import { findOrganization } from './rules/findOrganization'
 /** Stands around all steps of a sign-in and settles which organisation it is for. */
 export const AuthLayout = observer(function AuthLayout() {
   // An address from outside, or a reload, gives its parameters to the innermost screen only.
-  const { data: addressed = null } = AuthParamsSchema.safeParse(useGlobalSearchParams())
-  const named = useRouteParams(AuthParamsSchema) ?? addressed
+  const address = useGlobalSearchParams()
+  const named =
+    useRouteParams(AuthParamsSchema) ??
+    AuthParamsSchema.safeParse(address).data ??
+    // The organisation's record may lack what an address has to carry.
+    AuthenticatorHelper.findLinkedOrganization(address.id) ??
+    null
   // Only the first step's address names the organisation.
   const [previous, setPrevious] = useState(named)
   if (named && named.id !== previous?.id) setPrevious(named)

@@ -2,6 +2,8 @@ import { createContext, useContext, useMemo, useState, type ReactNode } from 're
 
 import type { LinkedOrganization } from '@quillon/api-client/records/mobileApp'
 
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+
 /** What one step of a sign-in hands on to the next; each step replaces it whole. */
 export type AuthStepData = {
   inputType: 'phoneNumber' | 'email'
@@ -22,8 +24,18 @@ const Context = createContext<AuthContext | null>(null)
 
 type Props = { organization: LinkedOrganization; children: ReactNode }
 
+/** What the phone step gets after single sign-on. */
+export const ssoStep: AuthStepData = {
+  inputType: 'phoneNumber',
+  inputValue: '',
+  isSsoVerification: true,
+}
+
 export function AuthScreenProvider({ organization, children }: Props) {
-  const [data, setData] = useState<AuthStepData | null>(null)
+  const [data, setData] = useState<AuthStepData | null>(
+    // The app was closed or loaded anew at that step.
+    () => (AuthenticatorHelper.isPhoneNumberDue() ? ssoStep : null),
+  )
   const value = useMemo(() => ({ organization, data, setData }), [organization, data])
   return <Context value={value}>{children}</Context>
 }

@@ -4,12 +4,15 @@ import { StyleSheet, View } from 'react-native'
 import { Button } from '@/design-system/buttons/Button'
 import { column } from '@/design-system/layout/column'
 import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
-import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
+import {
+  LargeTitleScrollView,
+  type LargeTitleScrollViewProps,
+} from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { CheckBox } from '@/design-system/selection/CheckBox'
 import { Text } from '@/design-system/text/Text'
 import { st } from '@/locales'
 
-type Props = {
+type Props = Pick<LargeTitleScrollViewProps, 'onDismiss'> & {
   title: string
   /** The fields. */
   children: ReactNode
@@ -36,11 +39,13 @@ export function LoginInputForm({
   showCheckbox = false,
   checkboxChecked = true,
   onCheckboxChange,
+  onDismiss,
 }: Props) {
   const { bottom } = useSafeAreaInsetsWithDefault()
   return (
     <LargeTitleScrollView
       isDismissible
+      onDismiss={onDismiss}
       title={title}
       largeTitleStyle={styles.title}
       scrollViewProps={{ contentContainerStyle: styles.content }}

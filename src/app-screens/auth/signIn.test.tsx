@@ -1,7 +1,10 @@
 import { QueryClientProvider } from '@tanstack/react-query'
 import { Stack } from 'expo-router'
 import { act, fireEvent, renderRouter, screen, waitFor } from 'expo-router/testing-library'
+import { runInAction } from 'mobx'
 import { Text } from 'react-native'
+
+import type { LinkedOrganization } from '@quillon/api-client/records/mobileApp'
 
 import { queryClient } from '@/app-core/queries/queryClient'
 import { routeBack } from '@/app-core/routing/navigation'
@@ -111,14 +114,21 @@ test('a code is used once: when the account fails to load, only that is done aga
   expect(askedFor('email/verify')).toBe(1)
 })
 
-test('an empty answer signs nobody in, and ends no other session', async () => {
-  await requestCode('robin@example.org')
-  await platform.spoil({ kind: 'empty', path: '/v1/auth/rider/email/verify', times: 1 })
-  enter(lastCode())
-  await press('verifyButton')
-  await waitFor(() => expect(lastAlert()?.[0]).toBe('Problem with verification code'))
-  expect(askedFor('users/me/permissions')).toBe(0)
-})
+test.each([{ kind: 'empty' }, { kind: 'lost' }] as const)(
+  'after an answer that is $kind, alert and field say so, and offer a new code',
+  async (fault) => {
+    await requestCode('robin@example.org')
+    expect(screen.queryByText('Email me the code')).toBeNull()
+    await platform.spoil({ ...fault, path: '/v1/auth/rider/email/verify', times: 1 })
+    enter(lastCode())
+    await press('verifyButton')
+    const message = "We didn't get an answer. If this code no longer works, request a new one"
+    expect(await screen.findByText(message)).toBeTruthy()
+    expect(lastAlert()).toEqual(['Problem with verification code', message])
+    expect(screen.getByText('Email me the code')).toBeTruthy()
+    expect(askedFor('users/me/permissions')).toBe(0)
+  },
+)
 
 test('a code that is accepted after the rider has gone back signs nobody in', async () => {
   await requestCode('robin@example.org')
@@ -175,6 +185,17 @@ test('who said no to messages gets none, and gets in even if that can’t be wri
   await isAt('/')
   expect(lastAlert()?.[0]).toBe('Something went wrong')
   expect(platform.requests).toContainEqual(expect.stringContaining('PATCH'))
+})
+
+test('an organisation whose record lacks what its address has to carry can be entered', async () => {
+  const { globalApp } = AuthenticatorHelper
+  const bare = { id: 'bare', name: 'Bare' }
+  runInAction(() => {
+    const linkedOrganizations = [...globalApp!.linkedOrganizations, bare as LinkedOrganization]
+    AuthenticatorHelper.globalApp = { ...globalApp!, linkedOrganizations }
+  })
+  open(`/auth?${new URLSearchParams(bare)}`)
+  expect(await screen.findByText('Bare')).toBeTruthy()
 })
 
 test('an address can name an organisation that the edition doesn’t list', async () => {

@@ -6,7 +6,6 @@ import { FlatList, StyleSheet, View } from 'react-native'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { usePreLoginChecks } from '@/app-screens/auth/queries/usePreLoginChecks'
 import { LoginTerms } from '@/app-screens/terms'
-import { TAVRO_PRIVACY_POLICY, TAVRO_TERMS_OF_USE } from '@/app-screens/terms/rules/defaultTerms'
 import { TextField } from '@/design-system/fields/TextField'
 import { InputIcon } from '@/design-system/inputs/InputIcon'
 import { AboveKeyboard } from '@/design-system/layout/AboveKeyboard'
@@ -26,8 +25,6 @@ import { buildOrganizationSearch } from './rules/buildOrganizationSearch'
 import { useAutoChoice } from './useAutoChoice'
 import { useOrganizationChoice } from './useOrganizationChoice'
 
-const defaultTerms = { termsOfUseUrl: TAVRO_TERMS_OF_USE, privacyPolicyUrl: TAVRO_PRIVACY_POLICY }
-
 /** The first screen of a rider who isn't signed in. An edition with one organisation skips it. */
 export const SelectOrganizationScreen = observer(function SelectOrganizationScreen() {
   const { isLoading, isConnected, isSignedOut, isRetrying, updateAppAndLogout } =
@@ -41,7 +38,7 @@ export const SelectOrganizationScreen = observer(function SelectOrganizationScre
   const isSkipped = useAutoChoice({ organizations, isReady: isSignedOut, choose })
   const { top, bottom } = useSafeAreaInsetsWithDefault({ top: 24 })
   const logins = AuthenticatorHelper.getOrgLoginDataList()
-  const terms = AuthenticatorHelper.globalApp?.terms ?? defaultTerms
+  const terms = AuthenticatorHelper.globalApp?.terms ?? {}
   return (
     <AboveKeyboard onLayout={() => void SplashScreen.hideAsync()} style={styles.screen}>
       {isLoading || isSkipped ? (

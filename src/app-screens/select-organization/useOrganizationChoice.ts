@@ -2,7 +2,6 @@ import { useState } from 'react'
 
 import type { LinkedOrganization } from '@quillon/api-client/records/mobileApp'
 
-import { isLoginRefused } from '@/app-core/clients/failures'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { dismissTo, routeTo } from '@/app-core/routing/navigation'
@@ -52,7 +51,7 @@ async function enter(
     Logger.error('Failed to enter with a stored login', { error })
     // The login stays for another try, but half a session must not.
     if (isSameSession()) AuthenticatorHelper.clearOrganization()
-    if (!isLoginRefused(error)) ErrorHelper.displayErrorAlert(error)
+    ErrorHelper.displayErrorAlert(error)
     return false
   }
 }

@@ -4,9 +4,11 @@ import { Text } from '@/design-system/text/Text'
 import { st } from '@/locales'
 
 import { ExternalLink, LinkVariant } from './ExternalLink'
+import { TAVRO_PRIVACY_POLICY, TAVRO_TERMS_OF_USE } from './rules/defaultTerms'
 
 type Props = {
-  terms: { termsOfUseUrl: string; privacyPolicyUrl: string }
+  /** An organisation may lack either page; the maker's stands in for it. */
+  terms: { termsOfUseUrl?: string; privacyPolicyUrl?: string }
   containerStyle?: StyleProp<ViewStyle>
 }
 
@@ -18,14 +20,14 @@ export const LoginTerms = ({ terms, containerStyle }: Props) => (
     </Text>
     <ExternalLink
       text={st.screens.login.termsOfUse()}
-      href={terms.termsOfUseUrl}
+      href={terms.termsOfUseUrl || TAVRO_TERMS_OF_USE}
       hitSlop={{ top: 14, bottom: 2 }}
       variant={LinkVariant.Small}
     />
     <Text variant="smSecondary"> {st.common.conjunction()} </Text>
     <ExternalLink
       text={st.screens.login.privacyPolicy()}
-      href={terms.privacyPolicyUrl}
+      href={terms.privacyPolicyUrl || TAVRO_PRIVACY_POLICY}
       hitSlop={{ top: 2, bottom: 14 }}
       variant={LinkVariant.Small}
     />

@@ -7,6 +7,7 @@ import { isHttpErrorInRange } from '@quillon/http-client-utils/HttpClientError'
 
 import { StaleTime } from '@/app-core/queries/StaleTime'
 import { routeDismiss, routeTo } from '@/app-core/routing/navigation'
+import { findRouteArea } from '@/app-core/routing/routeAreas'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { toAuthParams } from '@/app-screens/auth/rules/authParams'
 import { useCustomFieldsQuery } from '@/app-screens/profile/queries/useCustomFieldsQuery'
@@ -56,7 +57,7 @@ export function useUserIntegrityChecker(enabled = true) {
 
   const hasOpenedProfile = useRef(false)
   useEffect(() => {
-    const isSigningIn = pathname.current.startsWith('/auth')
+    const isSigningIn = findRouteArea(pathname.current) === 'signIn'
     if (!enabled || isSigningIn || isComplete) {
       hasOpenedProfile.current = false
     } else if (!areFieldsLoading && !hasOpenedProfile.current) {
@@ -74,7 +75,6 @@ async function leaveAccount() {
 }
 
 function openProfileStep() {
-  const { globalApp, organization } = AuthenticatorHelper
-  const linked = globalApp?.linkedOrganizations.find(({ id }) => id === organization?.id)
+  const linked = AuthenticatorHelper.findLinkedOrganization(AuthenticatorHelper.organization?.id)
   routeTo('AuthProfile', { params: { ...(linked && toAuthParams(linked)), isOnboarding: true } })
 }

@@ -1,8 +1,10 @@
+import { useSegments } from 'expo-router'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { DeepLinkHelper, type DeepLinkHandler } from '@/app-core/links/DeepLinkHelper'
 import { LegacyDeepLinkType } from '@/app-core/links/legacyLinks'
+import { findRouteArea } from '@/app-core/routing/routeAreas'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { FocusTrapWrapper } from '@/design-system/accessibility/FocusTrapWrapper'
 import { Spinner } from '@/design-system/states/Spinner'
@@ -20,14 +22,15 @@ const openLink: DeepLinkHandler = async ({ type, params }) => {
     case LegacyDeepLinkType.Auth:
       return openAuthLink(params)
     case LegacyDeepLinkType.Estimate:
-      await openEstimateLink(params)
-      return true
+      return openEstimateLink(params)
   }
 }
 
 /** Acts on links of the older form, also on one that came before there were any screens. */
 export function LegacyDeepLinkController() {
   const [isSigningIn, setIsSigningIn] = useState(false)
+  /** Its rider has to sign in first, and is done with that when home opens. */
+  const [isTripWaiting, setIsTripWaiting] = useState(false)
 
   useEffect(
     () =>
@@ -36,13 +39,22 @@ export function LegacyDeepLinkController() {
           link.type === LegacyDeepLinkType.Auth && !AuthenticatorHelper.isAuthenticated(),
         )
         try {
-          return await openLink(link)
+          const isTaken = await openLink(link)
+          setIsTripWaiting(!isTaken && link.type === LegacyDeepLinkType.Estimate)
+          return isTaken
         } finally {
           setIsSigningIn(false)
         }
       }),
     [],
   )
+
+  const [group = ''] = useSegments()
+  const isOnMap = findRouteArea(group) === 'map'
+  useEffect(() => {
+    if (isTripWaiting && isOnMap) void DeepLinkHelper.process()
+  }, [isTripWaiting, isOnMap])
+
   if (!isSigningIn) return null
   // Who is being signed in needn't begin to choose a transit service.
   return (

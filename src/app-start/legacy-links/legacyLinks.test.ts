@@ -94,8 +94,12 @@ test('a link to a sign-in signs nobody out unasked', async () => {
   answerWith('Continue')
   await openLoginLink(link)
   expect(AuthenticatorHelper.isAuthenticated()).toBe(false)
+  const [linked] = AuthenticatorHelper.globalApp!.linkedOrganizations
+  expect(routeTo).toHaveBeenLastCalledWith('Auth', { params: linked })
+
+  await openLoginLink({ ...link, id: 'unlisted' })
   expect(routeTo).toHaveBeenLastCalledWith('Auth', {
-    params: expect.objectContaining({ id: ferrow, name: 'Ferrow', apiHost }),
+    params: expect.objectContaining({ id: 'unlisted', name: 'Ferrow', apiHost }),
   })
 })
 
@@ -122,10 +126,10 @@ test('a link plans its trip, and says positions whose addresses nobody knows', a
   expect(PlanTripStore.partialParams?.pickupAddress).toBeUndefined()
 })
 
-test('a link to plan a trip costs a signed-out rider none of the stored logins', async () => {
+test('a link to plan a trip waits for a signed-out rider, and costs none of the stored logins', async () => {
   await signIn()
   AuthenticatorHelper.clear()
-  await openEstimateLink(trip)
+  expect(await openEstimateLink(trip)).toBe(false)
   expect(AuthenticatorHelper.orgLoginDataList).toHaveLength(1)
 })
 

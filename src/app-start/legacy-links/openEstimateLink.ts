@@ -12,13 +12,16 @@ const longestLookupMilliseconds = 5000
 
 type EstimateParams = LegacyLinkParams<typeof LegacyDeepLinkType.Estimate>
 
-/** Starts planning the link's trip. Whoever isn't signed in is already where they can do that. */
-export async function openEstimateLink(params: EstimateParams): Promise<void> {
-  if (!AuthenticatorHelper.isAuthenticated()) return
+/**
+ * Starts planning the link's trip. Answers false for whoever isn't signed in: the link waits until
+ * they are.
+ */
+export async function openEstimateLink(params: EstimateParams): Promise<boolean> {
+  if (!AuthenticatorHelper.isAuthenticated()) return false
   const { numRiders = 0 } = params
   const isSameSession = noteSession()
   const addresses = await getAddresses(params)
-  if (!isSameSession()) return
+  if (!isSameSession()) return false
   routeToStartPlanTrip({
     pickupLat: params.requestedPickupLatitude,
     pickupLng: params.requestedPickupLongitude,
@@ -29,6 +32,7 @@ export async function openEstimateLink(params: EstimateParams): Promise<void> {
     dropoffTs: params.requestedDropoffTs,
     riders: numRiders > 0 ? [{ type: RiderType.Adult, count: numRiders }] : undefined,
   })
+  return true
 }
 
 async function getAddresses({

@@ -3,7 +3,7 @@ import { useState } from 'react'
 
 import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 
-import { routeTo } from '@/app-core/routing/navigation'
+import { dismissTo, routeTo } from '@/app-core/routing/navigation'
 import { useSingleRun } from '@/design-system/buttons/useSingleRun'
 import { PhoneNumberField } from '@/design-system/phone/PhoneNumberField'
 import { showAlert } from '@/device/alert'
@@ -14,6 +14,7 @@ import { useCodeRequest } from './useCodeRequest'
 import { usePhoneNumber } from './usePhoneNumber'
 import { useAuthScreen } from '../AuthScreenProvider'
 import { LoginInputForm } from '../LoginInputForm'
+import { toAuthParams } from '../rules/authParams'
 import { stepInputProps } from '../stepInputProps'
 
 const texts = st.screens.setPhoneNumber
@@ -64,6 +65,12 @@ export const PhoneNumberScreen = observer(function PhoneNumberScreen() {
   return (
     <LoginInputForm
       title={texts.title()}
+      // There the session ends that lacks the number. A start may have opened this step alone.
+      onDismiss={
+        data?.isSsoVerification
+          ? () => dismissTo('Auth', { params: toAuthParams(organization) })
+          : undefined
+      }
       buttonTestId="phoneConfirmButton"
       isLoading={isBusy}
       onSubmit={() => void run(submit)}

@@ -9,7 +9,7 @@ import { showAlert } from '@/device/alert'
 import { st } from '@/locales'
 
 import { SSOHelper } from './SSOHelper'
-import { useAuthScreen } from '../AuthScreenProvider'
+import { ssoStep, useAuthScreen } from '../AuthScreenProvider'
 import { buildSignInClient } from '../queries/buildSignInClient'
 import { storeLogin } from '../queries/storeLogin'
 import { showArchivedAlert } from '../showArchivedAlert'
@@ -28,7 +28,7 @@ export function useSsoLogin() {
         void AuthenticatorHelper.refreshSessionStores()
         dismissTo('Home')
       } else {
-        setData({ inputType: 'phoneNumber', inputValue: '', isSsoVerification: true })
+        setData(ssoStep)
         routeTo('AuthPhoneNumber')
       }
     } catch (error) {

@@ -2,6 +2,7 @@ import type { Login } from '@quillon/api-client/client/auth'
 import type { LinkedOrganization } from '@quillon/api-client/records/mobileApp'
 import { errorNameIs } from '@quillon/error-types/errorNameIs'
 
+import { isAnswerUnclear } from '@/app-core/errors/actionErrors'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
@@ -37,12 +38,9 @@ export class LoginVerifier {
         error,
         extra: { verificationType: isEmail ? 'Email' : 'Phone' },
       })
-      if (isOpen()) this.showAlert(error)
-      throw new Error(
-        errorNameIs(error, 'UnauthorizedError')
-          ? st.authentication.verificationAlertContent()
-          : ErrorHelper.getMessage(error),
-      )
+      const message = describeRefusal(error)
+      if (isOpen()) this.showAlert(error, message)
+      throw new Error(message, { cause: error })
     }
   }
 
@@ -88,16 +86,23 @@ export class LoginVerifier {
     AuthenticatorHelper.addToLoginList(login.token)
   }
 
-  showAlert(refusal: unknown) {
+  showAlert(refusal: unknown, message: string) {
     if (errorNameIs(refusal, 'ArchivedUserError')) {
       showArchivedAlert(this.attempt.organization)
       return
     }
     showAlert(
       st.authentication.verificationAlertTitle(),
-      st.authentication.verificationAlertContent(),
+      message,
       [{ text: st.common.alertOk() }],
       { cancelable: false },
     )
   }
+}
+
+function describeRefusal(error: unknown): string {
+  const { verificationAlertContent, verificationAnswerLost } = st.authentication
+  if (errorNameIs(error, 'UnauthorizedError')) return verificationAlertContent()
+  // A code works once, and this one may have worked.
+  return isAnswerUnclear(error) ? verificationAnswerLost() : ErrorHelper.getMessage(error)
 }

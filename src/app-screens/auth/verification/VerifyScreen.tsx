@@ -31,7 +31,7 @@ export const VerifyScreen = observer(function VerifyScreen({ data, organization 
   const { inputType, inputValue } = data
   const [code, setCode] = useState('')
   const field = useRef<TextInputHandle>(null)
-  const { verify, error, isBusy } = useVerification({
+  const { verify, error, lostAnswers, isBusy } = useVerification({
     data,
     organization,
     // The next digit typed begins a full code anew, and goes on with a short one.
@@ -82,10 +82,15 @@ export const VerifyScreen = observer(function VerifyScreen({ data, organization 
         keyboardType="numeric"
         {...stepInputProps}
       />
-      <View style={styles.trouble}>
+      {/* Another code can be asked for at once after a lost answer. */}
+      <View key={lostAnswers} style={styles.trouble}>
         <Text variant="bodyMedium">{texts.trouble()}</Text>
         {inputType === 'email' ? (
-          <ResendCodeButton type={VerificationMethod.Email} onPress={resend} />
+          <ResendCodeButton
+            activateInitially={lostAnswers > 0}
+            type={VerificationMethod.Email}
+            onPress={resend}
+          />
         ) : (
           <>
             {organization.enableCallForVerificationCode && (
@@ -95,7 +100,11 @@ export const VerifyScreen = observer(function VerifyScreen({ data, organization 
                 onPress={resend}
               />
             )}
-            <ResendCodeButton type={VerificationMethod.Sms} onPress={resend} />
+            <ResendCodeButton
+              activateInitially={lostAnswers > 0}
+              type={VerificationMethod.Sms}
+              onPress={resend}
+            />
           </>
         )}
       </View>

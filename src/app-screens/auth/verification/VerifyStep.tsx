@@ -6,5 +6,6 @@ import { useAuthScreen } from '../AuthScreenProvider'
 /** There is nothing to verify before a code has been asked for. */
 export function VerifyStep() {
   const { data, organization } = useAuthScreen()
-  return data ? <VerifyScreen data={data} organization={organization} /> : <Redirect href="/auth" />
+  if (data?.inputValue) return <VerifyScreen data={data} organization={organization} />
+  return <Redirect href={data?.isSsoVerification ? '/auth/phone-number' : '/auth'} />
 }

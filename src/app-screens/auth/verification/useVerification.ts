@@ -4,6 +4,7 @@ import type { LinkedOrganization } from '@quillon/api-client/records/mobileApp'
 import type { RiderMeResponse } from '@quillon/api-client/records/rider'
 import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 
+import { isAnswerUnclear } from '@/app-core/errors/actionErrors'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { dismissTo, routeTo } from '@/app-core/routing/navigation'
@@ -23,6 +24,7 @@ export function useVerification({ data, organization, onRefused }: Options) {
   const [error, setError] = useState<string>()
   const { isBusy: isVerifying, run } = useSingleRun()
   const [isLeaving, setLeaving] = useState(false)
+  const [lostAnswers, setLostAnswers] = useState(0)
   const isOpen = useIsOpen()
   const acceptedToken = useRef<string>(undefined)
 
@@ -44,6 +46,8 @@ export function useVerification({ data, organization, onRefused }: Options) {
       await leadOn(account.rider)
     } catch (failure) {
       setError(ErrorHelper.getMessage(failure))
+      const { cause } = failure as Error
+      if (isAnswerUnclear(cause)) setLostAnswers((count) => count + 1)
       onRefused()
     }
   }
@@ -68,6 +72,8 @@ export function useVerification({ data, organization, onRefused }: Options) {
       if (!isLeaving) void run(() => verify(code))
     },
     error,
+    /** How often nobody could tell whether a code was accepted: the rider may need a new one then. */
+    lostAnswers,
     isBusy: isVerifying || isLeaving,
   }
 }
