@@ -46,6 +46,18 @@ export const screens: Screen[] = [
     isSignedIn: true,
   },
   {
+    name: 'Bus',
+    path: '/route/ferrow:1/trip/ferrow:1:0:480?stopId=ferrow:market-hall',
+    world: 'buses-around',
+    isSignedIn: true,
+  },
+  {
+    name: 'Alerts of a bus',
+    path: '/modals/route/ferrow:1/trip/ferrow:1:0:480/alerts?stopId=ferrow:market-hall',
+    world: 'buses-around',
+    isSignedIn: true,
+  },
+  {
     name: 'Request for the location',
     path: '/modals/share-live-location?isDismissable=true',
     world: 'town',

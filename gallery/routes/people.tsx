@@ -4,8 +4,8 @@ import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
 import { ProfileImage } from '@/design-system/images/ProfileImage'
 import { getTransitModeIcon } from '@/design-system/realtime/getTransitModeIcon'
 import { RealtimeTripText } from '@/design-system/realtime/RealtimeTripText'
-import { getColorThemeForAlert, getRouteTextColor } from '@/design-system/realtime/routeColors'
-import { Text } from '@/design-system/text/Text'
+import { getColorThemeForAlert } from '@/design-system/realtime/routeColors'
+import { RouteTag } from '@/design-system/realtime/RouteTag'
 
 import { GalleryPage } from '../parts/GalleryPage'
 import { Section } from '../parts/Section'
@@ -37,13 +37,10 @@ export default function People() {
         <RealtimeTripText isRealtime={false}>8:05, by the timetable</RealtimeTripText>
       </Section>
       <Section title="Routes" style={row}>
-        {['#0B5FFF', '#FFD400', '#7A1FA2'].map((backgroundColor, index) => (
-          <View key={backgroundColor} style={[badge, { backgroundColor }]}>
-            <Text style={{ color: getRouteTextColor(undefined, backgroundColor) }}>
-              Route {index + 1}
-            </Text>
-          </View>
-        ))}
+        <RouteTag name="12" mode="BUS" color="0B5FFF" />
+        <RouteTag name="Lake Line" mode="FERRY" color="FFD400" />
+        <RouteTag name="M1" mode="SUBWAY" color="FFFFFF" textColor="7A1FA2" />
+        <RouteTag name="School bus" mode="BUS" />
         {(['BUS', 'TRAM', 'FERRY', 'walk', 'GONDOLA'] as const).map((mode) => (
           <GlyphIconWrapper key={mode} icon={getTransitModeIcon(mode)} size={20} />
         ))}

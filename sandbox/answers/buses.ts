@@ -36,11 +36,12 @@ const departures = {
 }
 type Departures = { numDeparturesPerStop: number; departuresTimeRange: number; patternId?: string }
 
-const feedOf = ({ world, agency }: { world: World; agency: Agency }): Feed => ({
-  nowTs: world.clock.now(),
-  dayTs: moment.unix(world.clock.now()).tz(agency.organization.timezone).startOf('day').unix(),
-  alerts: agency.busAlerts,
-})
+function feedOf({ world, agency }: { world: World; agency: Agency }): Feed {
+  const nowTs = world.clock.now()
+  const today = moment.unix(nowTs).tz(agency.organization.timezone).startOf('day')
+  const days = [-1, 0, 1].map((ahead) => today.clone().add(ahead, 'days').unix())
+  return { nowTs, days, alerts: agency.busAlerts }
+}
 
 const toPlace = ({ id, position: [longitude, latitude] }: BusStop) => ({
   id,

@@ -1,5 +1,3 @@
-import { moment } from '@quillon/time/moment'
-
 import { buildTestClient } from '../testClient'
 import { toMetres } from '../town'
 import { distance } from '../town/plane'
@@ -17,9 +15,6 @@ test('a bus is at its stops when the timetable and its delay say so', async () =
   const wait = (departure: { serviceDay: number; realtimeDeparture: number }) =>
     clock.advance(departure.serviceDay + departure.realtimeDeparture - clock.now())
 
-  // No buses run at night.
-  const morning = moment.tz('America/Toronto').startOf('day').add(1, 'day').hour(8)
-  clock.advance(morning.unix() - clock.now())
   const [next] = (await ask(`GET /v1/${at}`)).body.departures
   wait(next)
 

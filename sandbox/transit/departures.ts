@@ -1,24 +1,24 @@
 import type { RealtimeServiceAlert, RealtimeTripUpdate } from '@quillon/gtfs-client/schemas'
 
 import { alertsAbout } from './alerts'
-import { getTrips, type Trip } from './trips'
+import { dayOf, endOf, getTrips, type Timetable, type Trip } from './trips'
 
 /** The town knows where its buses are, and so how late they will be, this far ahead. */
 const foreseen = 1800
 
 /** What is known at one moment. */
-export type Feed = {
-  nowTs: number
-  /** When the day began. */
-  dayTs: number
-  alerts: readonly RealtimeServiceAlert[]
-}
+export type Feed = Timetable & { alerts: readonly RealtimeServiceAlert[] }
 
-function getStopTime(trip: Trip, stopPosition: number, feed: Feed): RealtimeTripUpdate {
+function getStopTime(
+  trip: Trip,
+  stopPosition: number,
+  serviceDay: number,
+  feed: Feed,
+): RealtimeTripUpdate {
   const { id, line, pattern, start } = trip
   const stop = pattern.stops[stopPosition]!
   const scheduled = start + pattern.times[stopPosition]!
-  const isRealtime = feed.dayTs + scheduled - feed.nowTs < foreseen
+  const isRealtime = serviceDay + scheduled - feed.nowTs < foreseen
   const delay = isRealtime ? trip.delay : 0
   const alerts = alertsAbout(feed.alerts, [id, line.id, stop.id])
   return {
@@ -41,15 +41,20 @@ function getStopTime(trip: Trip, stopPosition: number, feed: Feed): RealtimeTrip
     realtimeArrival: scheduled + delay,
     realtimeDeparture: scheduled + delay,
     headsign: pattern.stops.at(-1)!.name,
-    serviceDay: feed.dayTs,
+    serviceDay,
     stopPosition,
     realtimeState: isRealtime ? 'UPDATED' : 'SCHEDULED',
   }
 }
 
 /** When the bus is at each of its stops. */
-export const getStopTimes = (trip: Trip, feed: Feed) =>
-  trip.pattern.stops.map((_stop, position) => getStopTime(trip, position, feed))
+export function getStopTimes(trip: Trip, feed: Feed) {
+  const day = dayOf(feed, endOf(trip))
+  return trip.pattern.stops.map((_stop, position) => getStopTime(trip, position, day, feed))
+}
+
+const leavesAt = ({ serviceDay, realtimeDeparture }: RealtimeTripUpdate) =>
+  serviceDay + realtimeDeparture
 
 type Choice = { patternId?: string; count: number; withinSeconds: number }
 
@@ -62,15 +67,13 @@ export const getDepartures = (
   getTrips()
     .filter(({ pattern }) => pattern.id === (patternId ?? pattern.id))
     .flatMap((trip) => {
-      const { stops } = trip.pattern
+      const { stops, times } = trip.pattern
       const position = stops.findIndex(({ id }) => id === stopId)
       // Nobody gets on at the last stop.
-      const isServed = position >= 0 && position < stops.length - 1
-      return isServed ? [getStopTime(trip, position, feed)] : []
+      if (position < 0 || position === stops.length - 1) return []
+      const day = dayOf(feed, trip.start + times[position]! + trip.delay)
+      return [getStopTime(trip, position, day, feed)]
     })
-    .filter(({ serviceDay, realtimeDeparture }) => {
-      const away = serviceDay + realtimeDeparture - feed.nowTs
-      return away >= 0 && away <= withinSeconds
-    })
-    .toSorted((a, b) => a.realtimeDeparture - b.realtimeDeparture)
+    .filter((time) => leavesAt(time) <= feed.nowTs + withinSeconds)
+    .toSorted((a, b) => leavesAt(a) - leavesAt(b))
     .slice(0, count)

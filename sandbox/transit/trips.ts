@@ -3,9 +3,7 @@ import type { RealtimeVehiclePosition } from '@quillon/gtfs-client/schemas'
 import { placeOnRoute } from '../town'
 import { getBusLines, type BusLine, type Pattern } from './busLines'
 
-const hour = 3600
-const firstBus = 5 * hour
-const lastBus = 23.5 * hour
+const secondsOfDay = 24 * 3600
 /** Buses wait at their first stop for the last minutes before they leave. */
 const waiting = 300
 /** How often a bus tells its position. */
@@ -24,7 +22,7 @@ export type Trip = {
 
 const buildTrips = (line: BusLine, pattern: Pattern): Trip[] => {
   const trips: Trip[] = []
-  for (let start = firstBus; start <= lastBus; start += line.minutesBetweenBuses * 60) {
+  for (let start = 0; start < secondsOfDay; start += line.minutesBetweenBuses * 60) {
     const minute = start / 60
     // Every third bus runs two minutes late.
     const delay = minute % 3 === 0 ? 120 : 0
@@ -35,20 +33,28 @@ const buildTrips = (line: BusLine, pattern: Pattern): Trip[] => {
 
 let trips: Trip[] | undefined
 
-/** All buses of a day. None run after midnight. */
+/** All buses of a day. They run by night, too, so that riders always find one. */
 export const getTrips = () =>
   (trips ??= getBusLines().flatMap((line) =>
     line.patterns.flatMap((pattern) => buildTrips(line, pattern)),
   ))
 
+/** A moment, and the starts of the days around it: the one before, its own and the next. */
+export type Timetable = { nowTs: number; days: readonly number[] }
+
+/** The day on which a time of day comes next. */
+export const dayOf = ({ nowTs, days }: Timetable, time: number) =>
+  days.find((day) => day + time >= nowTs) ?? days.at(-1)!
+
+/** When the bus is at its last stop. */
+export const endOf = ({ pattern, start, delay }: Trip) => start + pattern.times.at(-1)! + delay
+
 /** Where the bus is, unless it isn't on the road at this time. */
-export function findBus(
-  { id, line, pattern, start, delay }: Trip,
-  { nowTs, dayTs }: { nowTs: number; dayTs: number },
-): RealtimeVehiclePosition | undefined {
+export function findBus(trip: Trip, timetable: Timetable): RealtimeVehiclePosition | undefined {
+  const { id, line, pattern, start, delay } = trip
   const { times, legs, direction } = pattern
-  const lastUpdated = nowTs - (nowTs % reporting)
-  const sinceStart = lastUpdated - dayTs - start - delay
+  const lastUpdated = timetable.nowTs - (timetable.nowTs % reporting)
+  const sinceStart = lastUpdated - dayOf(timetable, endOf(trip)) - start - delay
   if (sinceStart < -waiting || sinceStart > times.at(-1)!) return undefined
 
   const leg = Math.max(

@@ -1,3 +1,4 @@
+import { addBusAlert } from './builders/busAlert'
 import { addOutsideFleet } from './builders/fleet'
 import { addJourney } from './builders/journey'
 import { addCard, addPaymentMethodType, addWallet, addWalletType } from './builders/payment'
@@ -73,6 +74,30 @@ export const worlds = {
       const [zone] = agency.zones.all
       for (const corner of corners) addStop(world, agency, corner, zone!)
       addRobin(world, agency)
+    },
+  },
+  'buses-around': {
+    about: 'As "one-organisation", and home lists the buses, some with a detour.',
+    build(world) {
+      const agency = addFerrowTransit(world)
+      agency.organization.featureFlags.push('riderGtfsScheduleViewer', 'multimodal')
+      addRobin(world, agency)
+      const now = world.clock.now()
+      addBusAlert(world, agency, {
+        line: '1',
+        alertHeaderText: 'Detour on Main Street tonight',
+        alertDescriptionText:
+          'Main Street is closed for the harbour festival. Buses take Mill Road between Market Hall and Harbour Books.\n',
+        alertSeverityLevel: 'WARNING',
+        effectiveStartDate: now - day,
+        effectiveEndDate: now + day,
+      })
+      addBusAlert(world, agency, {
+        line: '1',
+        stop: 'Market Hall',
+        alertHeaderText: 'The lift to platform 2 works again',
+        effectiveEndDate: now + day,
+      })
     },
   },
   'many-ways-to-pay': {

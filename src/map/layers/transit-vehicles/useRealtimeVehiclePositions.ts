@@ -27,5 +27,7 @@ export const useRealtimeVehiclePositions = (
     subscribed: enabled,
     refetchInterval: interval,
     refetchOnWindowFocus: true,
+    // An answer that says the same is drawn, too: the positions have grown older.
+    structuralSharing: false,
     ...options,
   })

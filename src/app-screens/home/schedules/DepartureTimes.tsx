@@ -1,0 +1,37 @@
+import {
+  getRealtimeTimestampStatus,
+  realtimeColorMap,
+} from '@/design-system/realtime/realtimeStatus'
+import { RealtimeTripText } from '@/design-system/realtime/RealtimeTripText'
+import { Text } from '@/design-system/text/Text'
+import { st } from '@/locales'
+
+type Props = {
+  departures: readonly { departsIn: number }[]
+  isRealtime: boolean
+  /** In seconds, positive when late. */
+  delay?: number
+}
+
+const shownDepartures = 2
+
+/** "Now, 4 min" */
+export function DepartureTimes({ departures, isRealtime, delay = 0 }: Props) {
+  // One that has left stays until the next answer.
+  const minutes = departures
+    .slice(0, shownDepartures)
+    .map(({ departsIn }) => Math.max(departsIn, 0))
+  const times = minutes.map((each) => each || st.components.requestCard.dropoffEtaNow())
+  const color = isRealtime ? realtimeColorMap[getRealtimeTimestampStatus(delay)] : 'contentPrimary'
+  return (
+    <RealtimeTripText
+      isRealtime={isRealtime}
+      delay={delay}
+      applyRealtimeColorToText={false}
+      textRight
+    >
+      <Text color={color}>{times.join(', ')}</Text>
+      {minutes.some(Boolean) && ` ${st.screens.scheduleViewer.minutesShort()}`}
+    </RealtimeTripText>
+  )
+}

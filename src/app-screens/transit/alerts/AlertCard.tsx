@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native'
+
+import type { RealtimeServiceAlert } from '@quillon/gtfs-client/schemas'
+
+import { formatDateAccordingToOrg } from '@/app-core/time/organizationTime'
+import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
+import { getColorThemeForAlert } from '@/design-system/realtime/routeColors'
+import { Text } from '@/design-system/text/Text'
+import { ThemeColors } from '@/design-system/theme/ThemeColors'
+import { st } from '@/locales'
+
+/** One alert in the colour of its severity. */
+export function AlertCard({ alert }: { alert: RealtimeServiceAlert }) {
+  const colors = getColorThemeForAlert(alert.alertSeverityLevel)
+  const title = alert.alertHeaderText?.trim()
+  const description = alert.alertDescriptionText?.trim()
+  return (
+    <View style={styles.card}>
+      <View style={[styles.head, { backgroundColor: colors?.backgroundColor }]}>
+        <GlyphIconWrapper
+          icon="circle-exclamation"
+          size={16}
+          color={colors?.iconColor}
+          style={styles.icon}
+        />
+        {title ? (
+          <Text variant="bodyMediumBold" accessibilityRole="header" flexShrink1>
+            {title}
+          </Text>
+        ) : null}
+      </View>
+      {description ? (
+        <Text variant="bodyMedium" ph16 mt12>
+          {description}
+        </Text>
+      ) : null}
+      <Text variant="bodySmall" color="contentSecondary" mt8 mh16 mb16>
+        {getEffectiveText(alert)}
+      </Text>
+    </View>
+  )
+}
+
+export function getEffectiveText({
+  effectiveStartDate: start,
+  effectiveEndDate: end,
+}: Pick<RealtimeServiceAlert, 'effectiveStartDate' | 'effectiveEndDate'>) {
+  const texts = st.screens.scheduleViewer.alert
+  const startDate = start ? formatDateAccordingToOrg(start) : ''
+  const endDate = end ? formatDateAccordingToOrg(end) : ''
+  if (startDate && endDate) return texts.effectiveRange({ startDate, endDate })
+  if (startDate) return texts.effectiveStart({ startDate })
+  return endDate && texts.effectiveEnd({ endDate })
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginVertical: 8,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: ThemeColors.borderPrimary,
+    overflow: 'hidden',
+  },
+  head: { flexDirection: 'row', gap: 16, padding: 16 },
+  icon: { width: 20, height: 20, alignItems: 'center', marginTop: 6 },
+})

@@ -1,0 +1,26 @@
+import type { RealtimeTripUpdate } from '@quillon/gtfs-client/schemas'
+
+import { buildTimeline } from './tripTimeline'
+
+/** Stops by their letters; "*" is the row that shows and hides, small letters tell a departure. */
+function draw(trip: string, stopId: string, arePreviousShown: boolean) {
+  const departures = [...trip].map((id) => ({ stopId: id }) as RealtimeTripUpdate)
+  const { items } = buildTimeline(departures, stopId, arePreviousShown)
+  expect(new Set(items.map(({ key }) => key)).size).toBe(items.length)
+  return items
+    .map((item) => {
+      if (item.type === 'action') return '*'
+      return item.isLater ? item.departure.stopId : item.departure.stopId.toLowerCase()
+    })
+    .join('')
+}
+
+test.each([
+  ['the fourth stop', 'ABCDE', 'D', '*DE', 'abc*DE'],
+  ['the first stop', 'ABCDE', 'A', 'aBCDE', 'aBCDE'],
+  ['a stop of another trip', 'ABCDE', 'X', 'aBCDE', 'aBCDE'],
+  ['a round trip', 'ABCA', 'C', '*CA', 'ab*CA'],
+])('%s', (_case, trip, stopId, folded, unfolded) => {
+  expect(draw(trip, stopId, false)).toBe(folded)
+  expect(draw(trip, stopId, true)).toBe(unfolded)
+})

@@ -1,0 +1,97 @@
+import { Portal } from '@gorhom/portal'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+
+import { routeTo } from '@/app-core/routing/navigation'
+import { BackButton } from '@/design-system/headers/BackButton'
+import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
+import { ShimmerAnimationStateProvider } from '@/design-system/shimmer/ShimmerAnimationState'
+import { LoadedContent } from '@/design-system/states/LoadedContent'
+import { SheetScrollView } from '@/device/bottom-sheet'
+import { HomeMap } from '@/map/layers/home/HomeMap'
+import { LayerBoundary } from '@/map/layers/LayerBoundary'
+import { PortalHosts } from '@/map/layout/portalHosts'
+import { useLayoutBottomSheet } from '@/map/layout/useLayoutBottomSheet'
+
+import { DepartureStrip } from './DepartureStrip'
+import { DeparturesShimmer, RouteTripShimmer } from './RouteTripShimmer'
+import { TripAlertRow } from './TripAlertRow'
+import { TripHeader } from './TripHeader'
+import { TripMap } from './TripMap'
+import { TripTimeline } from './TripTimeline'
+import { useShownTrip } from './useShownTrip'
+import { useStopInSight } from './useStopInSight'
+import { useRealtimeServiceAlert } from '../queries/useRealtimeServiceAlert'
+
+type Props = { routeId: string; tripId: string; stopId: string }
+
+const usualHeaderHeight = 152
+const aboveHeader = 24
+
+/** A bus or train as seen from one stop: when it comes, where it goes, and where it is. */
+export function RouteTripScreen({ routeId, tripId, stopId }: Props) {
+  const { trip, stop, shownId, pick } = useShownTrip(tripId, stopId)
+  const [alert] = useRealtimeServiceAlert({ routeId, tripId: shownId }).data ?? []
+  const { bottom } = useSafeAreaInsetsWithDefault()
+  const [headerHeight, setHeaderHeight] = useState(usualHeaderHeight)
+  useStopInSight(stop.data)
+  useLayoutBottomSheet(
+    { topOfSheetContent: <BackButton />, snapPoints: [headerHeight, '45%', '85%'], index: 1 },
+    [headerHeight],
+  )
+
+  return (
+    <>
+      <HomeMap showFixedRouteShapes={false} showVehicleRentalStations={false} showStops={false} />
+      {trip.data && (
+        <Portal hostName={PortalHosts.Map}>
+          <LayerBoundary key={trip.data.id} name="fixed-route trip">
+            <TripMap trip={trip.data} stopId={stopId} />
+          </LayerBoundary>
+        </Portal>
+      )}
+      <SheetScrollView
+        nestedScrollEnabled
+        contentContainerStyle={[styles.parts, { paddingBottom: bottom }]}
+      >
+        <ShimmerAnimationStateProvider>
+          <LoadedContent query={trip} placeholder={<RouteTripShimmer hasAlert={Boolean(alert)} />}>
+            {(shownTrip) => (
+              <>
+                <TripHeader
+                  trip={shownTrip}
+                  stopName={stop.data?.name}
+                  onLayout={({ nativeEvent: { layout } }) =>
+                    setHeaderHeight(Math.round(layout.height + aboveHeader + bottom))
+                  }
+                />
+                {alert && (
+                  <TripAlertRow
+                    alert={alert}
+                    routeName={shownTrip.routeShortName || shownTrip.routeLongName}
+                    onPress={() =>
+                      routeTo('RouteTripAlerts', { params: { routeId, tripId, stopId } })
+                    }
+                  />
+                )}
+                {stop.isLoading && <DeparturesShimmer />}
+                {stop.data && stop.data.departures.length > 0 && (
+                  <DepartureStrip
+                    departures={stop.data.departures}
+                    shownTripId={shownId}
+                    onPick={pick}
+                  />
+                )}
+                {shownTrip.departures.length > 0 && (
+                  <TripTimeline trip={shownTrip} stopId={stopId} />
+                )}
+              </>
+            )}
+          </LoadedContent>
+        </ShimmerAnimationStateProvider>
+      </SheetScrollView>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ parts: { gap: 24 } })

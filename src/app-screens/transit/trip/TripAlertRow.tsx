@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native'
+
+import type { RealtimeServiceAlert } from '@quillon/gtfs-client/schemas'
+
+import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
+import { getColorThemeForAlert } from '@/design-system/realtime/routeColors'
+import { ListItemButton } from '@/design-system/rows/ListItemButton'
+
+type Props = { alert: RealtimeServiceAlert; routeName?: string; onPress: () => void }
+
+/** An alert in a few words; the whole of it is a press away. */
+export function TripAlertRow({ alert, routeName = '', onPress }: Props) {
+  const { alertHeaderText, alertDescriptionText, alertSeverityLevel } = alert
+  const colors = getColorThemeForAlert(alertSeverityLevel)
+  return (
+    <ListItemButton
+      title={shorten(alertHeaderText || routeName, 20)}
+      subtitle={alertDescriptionText && shorten(alertDescriptionText, 25)}
+      leftSlot={
+        <GlyphIconWrapper
+          icon="circle-exclamation"
+          size={16}
+          scaleWithFont
+          color={colors?.iconColor}
+        />
+      }
+      rightSlot={<GlyphIconWrapper icon="chevron-right" size={16} scaleWithFont />}
+      onPress={onPress}
+      buttonStyle={[styles.row, { backgroundColor: colors?.backgroundColor }]}
+    />
+  )
+}
+
+/** In one line of at most `length` characters. */
+export function shorten(text: string, length: number) {
+  const line = text.replace(/[\r\n]+/g, '')
+  return line.length > length ? `${line.slice(0, length - 3)}...` : line
+}
+
+const styles = StyleSheet.create({ row: { marginHorizontal: 16, borderRadius: 12 } })

@@ -1,0 +1,24 @@
+import { useState } from 'react'
+
+import { useGtfsStop } from '../queries/useGtfsStop'
+import { useGtfsTrip } from '../queries/useGtfsTrip'
+
+/**
+ * The trip that the rider has picked among the stop's next departures, else the next one of them.
+ * Until those are known it is the trip that the rider came for.
+ */
+export function useShownTrip(tripId: string, stopId: string) {
+  const [pickedId, pick] = useState<string>()
+  const [nextId, setNextId] = useState(tripId)
+  const shownId = pickedId ?? nextId
+
+  const trip = useGtfsTrip(shownId)
+  const patternId = trip.data?.patternId
+  const stop = useGtfsStop(stopId, { patternId }, { enabled: Boolean(patternId) })
+
+  const departures = stop.data?.departures ?? []
+  const [next] = departures
+  if (next && next.tripId !== nextId) setNextId(next.tripId)
+  if (next && pickedId && !departures.some((each) => each.tripId === pickedId)) pick(undefined)
+  return { trip, stop, shownId, pick }
+}
