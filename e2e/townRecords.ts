@@ -5,6 +5,8 @@ const [ferrow] = buildWorld('town').agencies
 
 const [travelled] = buildWorld('many-trips').agencies
 
+const [reviewed] = buildWorld('ride-to-review').agencies
+
 const byName = <Row extends { name?: string | null }>(rows: readonly Row[], name: string) =>
   rows.find((row) => row.name === name)!
 
@@ -13,3 +15,4 @@ export const station = byName(ferrow!.stops.all, 'Ferrow Station')
 export const gym = byName(ferrow!.favoriteLocations.all, 'Westside Gym')
 
 export const rideAhead = travelled!.requests.all.at(-1)!
+export const rideBehind = reviewed!.requests.all.at(-1)!

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 
 import type { WorldName } from '../../sandbox/worlds'
-import { gym, rideAhead, station } from '../townRecords'
+import { gym, rideAhead, rideBehind, station } from '../townRecords'
 
 export type Screen = {
   name: string
@@ -72,6 +72,30 @@ export const screens: Screen[] = [
     world: 'many-trips' as const,
     isSignedIn: true,
   })),
+  {
+    name: 'Review of a ride',
+    path: `/modals/review?requestId=${rideBehind.id}&rating=1`,
+    world: 'ride-to-review',
+    isSignedIn: true,
+  },
+  {
+    name: 'Tip for the driver',
+    path: `/modals/review/add-tip?requestId=${rideBehind.id}`,
+    world: 'ride-to-review',
+    isSignedIn: true,
+  },
+  {
+    name: 'Custom tip',
+    path: `/modals/review/custom-tip?requestId=${rideBehind.id}`,
+    world: 'ride-to-review',
+    isSignedIn: true,
+  },
+  {
+    name: 'Custom tip to confirm',
+    path: `/modals/review/add-custom-tip?requestId=${rideBehind.id}&tipAmount=250`,
+    world: 'ride-to-review',
+    isSignedIn: true,
+  },
   { name: 'My trips', path: '/trips', world: 'many-trips', isSignedIn: true },
   { name: 'Past trips', path: '/modals/trips?tab=past', world: 'many-trips', isSignedIn: true },
   {

@@ -12,6 +12,7 @@ import { payments } from './payments'
 import { placeLookups } from './places'
 import { reports } from './reports'
 import { requests } from './requests'
+import { reviews } from './reviews'
 import { riderAccount } from './rider'
 import { riderApp } from './riderApp'
 import { services } from './services'
@@ -37,6 +38,7 @@ export const platformAnswers: readonly Answer[] = [
   ...estimates,
   ...reports,
   ...requests,
+  ...reviews,
   ...journeys,
   ...fleets,
   ...payments,

@@ -38,7 +38,7 @@ export function requestsOf({ world, agency, rider }: Asked): Request[] {
   return requests
 }
 
-function requestOf(asked: Asked, id: string): Request {
+export function requestOf(asked: Asked, id: string): Request {
   const known = requestsOf(asked).find((request) => request.id === id)
   return known ?? asked.agency.requests.get(id, { riderId: asked.rider.id })
 }

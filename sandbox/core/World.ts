@@ -8,10 +8,12 @@ import type { Organization } from '@quillon/api-client/records/organization'
 import type { PaymentMethod } from '@quillon/api-client/records/paymentMethod'
 import type { PaymentMethodTypeRecord } from '@quillon/api-client/records/paymentMethodType'
 import type { Request } from '@quillon/api-client/records/request'
+import type { CustomReviewTag, Review } from '@quillon/api-client/records/review'
 import type { RiderMeResponse } from '@quillon/api-client/records/rider'
 import type { RiderAppSettings } from '@quillon/api-client/records/riderAppSettings'
 import type { Service } from '@quillon/api-client/records/service'
 import type { Stop } from '@quillon/api-client/records/stop'
+import type { Tip, TipPolicy } from '@quillon/api-client/records/tip'
 import type { Vehicle } from '@quillon/api-client/records/vehicle'
 import type { WalletTransaction } from '@quillon/api-client/records/wallet'
 import type { Zone } from '@quillon/api-client/records/zone'
@@ -67,6 +69,11 @@ export class Agency {
   readonly requests: Table<Request>
   readonly fleetAgreements: Table<UserFleetAgreement>
   readonly journeys: Table<MultimodalJourney>
+  readonly reviewTags: Table<CustomReviewTag>
+  readonly reviews: Table<Review>
+  readonly tipPolicies: Table<TipPolicy>
+  /** By the id of the ride. */
+  readonly tips = new Map<string, Tip>()
   /** What the organisation asks beyond the platform's own fields. */
   readonly customFields: Record<'rider' | 'request' | 'groupMembership', CustomField[]> = {
     rider: [],
@@ -104,6 +111,9 @@ export class Agency {
     this.requests = new Table('request', clock)
     this.fleetAgreements = new Table('userFleetAgreement', clock)
     this.journeys = new Table('journey', clock)
+    this.reviewTags = new Table('other', clock)
+    this.reviews = new Table('other', clock)
+    this.tipPolicies = new Table('other', clock)
   }
 }
 

@@ -2,6 +2,7 @@ import { addBusAlert } from './builders/busAlert'
 import { addOutsideFleet } from './builders/fleet'
 import { addJourney } from './builders/journey'
 import { addCard, addPaymentMethodType, addWallet, addWalletType } from './builders/payment'
+import { addReviewTags, addTipPolicy } from './builders/review'
 import { addRide } from './builders/ride'
 import { addStop } from './builders/stop'
 import { addChoiceOfServices } from './choiceOfServices'
@@ -178,6 +179,18 @@ export const worlds = {
     build(world) {
       worlds['many-ways-to-travel'].build(world)
       world.agencies[0]!.isBusBookedByPhone = true
+    },
+  },
+  'ride-to-review': {
+    about: 'As "one-organisation", and Robin Hale has just had a ride, whose driver takes tips.',
+    build(world) {
+      const agency = addFerrowTransit(world)
+      addTipPolicy(world, agency)
+      addReviewTags(world, agency, 'positive', ['onTime', 'driving', 'comfort', 'aboveAndBeyond'])
+      addReviewTags(world, agency, 'negative', ['lateDriver', 'driving', 'pickup', 'price'])
+      const robin = addRobin(world, agency)
+      const [from, to] = ['Sports Arena', 'Lakeside Hospital']
+      addRide(world, agency, robin, { from, to, pickupIn: -60 * minute })
     },
   },
   'many-trips': {

@@ -1,5 +1,4 @@
 import { AddCustomTipRoute } from '@/app-core/routing/tripRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(AddCustomTipRoute, upcomingScreen(AddCustomTipRoute))
+export default lateScreen(AddCustomTipRoute, 'AddCustomTipScreen')

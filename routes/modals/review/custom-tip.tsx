@@ -1,5 +1,4 @@
 import { CustomTipInputRoute } from '@/app-core/routing/tripRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(CustomTipInputRoute, upcomingScreen(CustomTipInputRoute))
+export default lateScreen(CustomTipInputRoute, 'CustomTipScreen')

@@ -93,7 +93,7 @@ export const CustomTipInputRoute = defineRoute(
 
 export const AddCustomTipParamSchema = z.object({
   requestId: text,
-  tipAmount: number,
+  tipAmount: number.pipe(z.int().min(0)),
 })
 
 export const AddCustomTipRoute = defineRoute(

@@ -1,0 +1,8 @@
+import { TagButton } from '@/design-system/selection/TagButton'
+
+type Props = { tagLabel: string; active: boolean; onPress: () => void }
+
+/** A reason for a rating; several can hold. */
+export const ReviewTagButton = ({ tagLabel, active, onPress }: Props) => (
+  <TagButton text={tagLabel} active={active} aria-pressed={active} onPress={onPress} />
+)

@@ -1,0 +1,61 @@
+import type { Request } from '@quillon/api-client/records/request'
+
+import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
+import { Logger } from '@/app-core/logging/Logger'
+import { dismissTo, routeTo } from '@/app-core/routing/navigation'
+import { ReviewRating } from '@/app-core/routing/tripRoutes'
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { RequestStore } from '@/app-screens/plan-trip/stores/RequestStore'
+import { useSingleRun } from '@/design-system/buttons/useSingleRun'
+import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
+import { useIsOpen } from '@/design-system/screen/useIsOpen'
+import { st } from '@/locales'
+
+import { useTripReviewMutation } from '../queries/useTripReviewMutation'
+import { AppStoreReviewHelper } from '../rules/AppStoreReviewHelper'
+import { TipHelper } from '../rules/TipHelper'
+
+type Feedback = { rating?: ReviewRating; comment: string; tags: string[] }
+
+/** Sends the review, and then leads on to the tip, or back to the map with thanks. */
+export function useSendReview() {
+  const isOpen = useIsOpen()
+  const { isBusy, run } = useSingleRun()
+  const { mutateAsync: post } = useTripReviewMutation()
+
+  async function send(request: Request, feedback: Feedback) {
+    const reviewerId = AuthenticatorHelper.getRider().id
+    try {
+      await post({ ...feedback, requestId: request.id, reviewerId })
+    } catch (error) {
+      return ErrorHelper.displayErrorAlert(error)
+    }
+    const canTip = await followUp(request, feedback.rating)
+    if (!isOpen()) return
+    if (canTip) return routeTo('AddTip', { params: { requestId: request.id }, replace: true })
+    void showConfirmation({ text: st.screens.review.thankYouMessage() })
+    dismissTo('Home')
+  }
+  return {
+    isSending: isBusy,
+    send: (request: Request, feedback: Feedback) => void run(() => send(request, feedback)),
+  }
+}
+
+/** The review stands by now: whatever fails here must not make the rider send it again. */
+async function followUp(request: Request, rating: ReviewRating | undefined): Promise<boolean> {
+  try {
+    await RequestStore.refreshData()
+  } catch (error) {
+    Logger.error('Failed to refresh the rides after a review', { error })
+  }
+  try {
+    const canTip = TipHelper.isOwnRide(request) && (await TipHelper.isTipPolicyValid(request))
+    if (rating === ReviewRating.Positive) await AppStoreReviewHelper.incrementPositiveReviews()
+    else await AppStoreReviewHelper.resetPositiveReviews()
+    return canTip
+  } catch (error) {
+    Logger.error('Failed to go on after a review', { error })
+    return false
+  }
+}

@@ -1,0 +1,47 @@
+import { makeAutoObservable, observable, runInAction } from 'mobx'
+
+import type { Request } from '@quillon/api-client/records/request'
+import type { TipPolicy } from '@quillon/api-client/records/tip'
+
+import { getTipPolicy } from '@/app-core/api/tips'
+import { Logger } from '@/app-core/logging/Logger'
+import { noteSession } from '@/app-core/session/noteSession'
+import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
+
+/** What services suggest to give their drivers, by ride. */
+export class TipPolicyStoreClass {
+  readonly name = 'TipPolicyStore'
+  readonly tipPolicyMap = observable.map<string, TipPolicy>({}, { deep: false })
+
+  constructor() {
+    makeAutoObservable(this, { name: false, tipPolicyMap: false })
+  }
+
+  /** Null where no tips are taken, or as long as nobody knows. */
+  async getTipPolicyResponse({
+    id,
+    serviceId,
+  }: Pick<Request, 'id' | 'serviceId'>): Promise<TipPolicy | null> {
+    const known = this.tipPolicyMap.get(id)
+    if (known) return known
+    const service = ServiceStore.servicesMap.get(serviceId ?? '')
+    if (!service?.enableTipping || !service.tipPolicyId) return null
+
+    const { tipPolicyId } = service
+    const isSameSession = noteSession()
+    try {
+      const policy = await getTipPolicy(tipPolicyId)
+      if (isSameSession()) runInAction(() => this.tipPolicyMap.set(id, policy))
+      return policy
+    } catch (error) {
+      Logger.error('Failed to get tip policy', { error, extra: { requestId: id, tipPolicyId } })
+      return null
+    }
+  }
+
+  clear() {
+    this.tipPolicyMap.clear()
+  }
+}
+
+export const TipPolicyStore = new TipPolicyStoreClass()

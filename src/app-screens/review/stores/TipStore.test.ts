@@ -1,0 +1,46 @@
+import { signIn } from '@/testing/signIn'
+import { startPlatform } from '@/testing/startPlatform'
+
+import { TipPolicyStore } from './TipPolicyStore'
+import { TipStore } from './TipStore'
+import { ServiceStore } from '../../plan-trip/stores/ServiceStore'
+import { TipHelper } from '../rules/TipHelper'
+
+const platform = startPlatform({ world: 'ride-to-review' })
+const { agency } = signIn(platform)
+const [ride] = agency.requests.all
+const tip = { amount: 100, currency: 'cad' } as const
+
+beforeEach(async () => {
+  await platform.mend()
+  agency.tips.clear()
+  TipStore.clear()
+  TipPolicyStore.clear()
+  await ServiceStore.retrieveServices()
+})
+
+test.each(['lost', 'malformed', 'empty'] as const)(
+  'a tip whose answer is %s is given once',
+  async (kind) => {
+    await platform.spoil({ kind, method: 'POST', times: 1 })
+    expect(await TipStore.createTip(ride!.id, tip)).toEqual(tip)
+    expect(agency.tips.get(ride!.id)).toEqual(tip)
+    expect(await TipHelper.checkRiderCanTip(ride!)).toBe(false)
+  },
+)
+
+test('no tip and no answer are told apart', async () => {
+  expect(await TipHelper.checkRiderCanTip(ride!)).toBe(true)
+  expect(TipStore.getTipFromMap(ride!.id)).toBeNull()
+
+  TipStore.clear()
+  await platform.spoil({ kind: 'error', status: 500, times: 1 })
+  expect(await TipStore.getTipResponse(ride!.id)).toBeNull()
+  expect(TipStore.getTipFromMap(ride!.id)).toBeUndefined()
+})
+
+test("nothing is asked about somebody else's ride", async () => {
+  platform.requests.length = 0
+  expect(await TipHelper.checkRiderCanTip({ ...ride!, riderId: 'another rider' })).toBe(false)
+  expect(platform.requests).toEqual([])
+})

@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import type { Request } from '@quillon/api-client/records/request'
+
+import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
+import { Logger } from '@/app-core/logging/Logger'
+import { dismissTo } from '@/app-core/routing/navigation'
+import { RequestStore } from '@/app-screens/plan-trip/stores/RequestStore'
+import { Button } from '@/design-system/buttons/Button'
+import { ButtonWrapper } from '@/design-system/buttons/ButtonWrapper'
+import { useSingleRun } from '@/design-system/buttons/useSingleRun'
+import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
+import { ProfileImage } from '@/design-system/images/ProfileImage'
+import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
+import { useIsOpen } from '@/design-system/screen/useIsOpen'
+import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
+import { Heading } from '@/design-system/text/Heading'
+import { Text } from '@/design-system/text/Text'
+import { UserNameFormatter } from '@/design-system/text/UserNameFormatter'
+import { ThemeColors } from '@/design-system/theme/ThemeColors'
+import { st } from '@/locales'
+
+import { TipProgressBar } from './TipProgressBar'
+import { TipStore } from '../stores/TipStore'
+
+type Props = {
+  request: Request
+  /** In minor units; null until one is chosen. */
+  tipAmount: number | null
+  children: ReactNode
+}
+
+/** Thanks the driver of a ride with money. What the amount comes from is the screen's own. */
+export function TipScreen({ request, tipAmount, children }: Props) {
+  const texts = st.screens.tip
+  const { bottom } = useSafeAreaInsetsWithDefault()
+  const isOpen = useIsOpen()
+  const { isBusy, run } = useSingleRun()
+  const { driver } = request
+
+  async function give(amount: number) {
+    try {
+      await TipStore.createTip(request.id, { amount, currency: request.fare.currency })
+    } catch (error) {
+      Logger.error('Error while adding tip', { error })
+      return ErrorHelper.displayErrorAlert(error)
+    }
+    // The driver has the tip: nothing that fails from here on may ask for another one.
+    RequestStore.refreshData().catch((error) =>
+      Logger.error('Failed to refresh the rides after a tip', { error }),
+    )
+    if (!isOpen()) return
+    await showConfirmation({ text: texts.thankYouMessage() })
+    if (isOpen()) dismissTo('Home')
+  }
+
+  return (
+    <View style={styles.screen}>
+      <LargeTitleScrollView isDismissible showCloseButton style={styles.screen}>
+        <View style={styles.content}>
+          {driver && <ProfileImage user={driver} height={160} iconSize={64} />}
+          <Heading variant="headingSmall" textCenter>
+            {texts.addATipForDriver({
+              driver: UserNameFormatter.getUserShortName(driver ?? {}) || texts.yourDriver(),
+            })}
+          </Heading>
+          <Text color="contentSecondary" textCenter>
+            {texts.showYourAppreciation()}
+          </Text>
+          {children}
+        </View>
+      </LargeTitleScrollView>
+      <ButtonWrapper styles={{ paddingBottom: bottom }}>
+        <TipProgressBar />
+        <Button
+          text={st.common.done()}
+          isDisabled={tipAmount === null}
+          isLoading={isBusy}
+          onPress={() => tipAmount !== null && void run(() => give(tipAmount))}
+        />
+      </ButtonWrapper>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: ThemeColors.backgroundPrimary },
+  content: { alignItems: 'center', gap: 16, padding: 16 },
+})
