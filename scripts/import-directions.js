@@ -30,7 +30,7 @@ const mayImport = {
   ],
   'src/map': ['design-system', 'src/app-core', 'src/locales', 'src/device', 'packages', 'assets'],
   'design-system': ['src/app-core', 'src/locales', 'src/device', 'packages', 'editions', 'assets'],
-  gallery: ['design-system', 'src/app-core', 'src/device'],
+  gallery: [screens, 'design-system', 'src/app-core', 'src/device', 'packages'],
   'src/app-core': ['src/locales', 'src/device', 'packages', 'editions', 'assets'],
   'src/locales': ['src/device', 'packages'],
   'src/device': ['packages', 'assets'],

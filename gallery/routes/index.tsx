@@ -23,6 +23,7 @@ const pages: [path: string, title: string, icon: GlyphName][] = [
   ['fields', 'Fields', 'phone'],
   ['form', 'A form', 'ballot'],
   ['people', 'People and live times', 'users'],
+  ['trips', 'Trips', 'car-side'],
   ['settings', 'Older settings', 'gear'],
   ['headers', 'Headers', 'up'],
   ['states', 'States of a screen', 'rotate-right'],

@@ -9,6 +9,7 @@ import type {
   GtfsStop,
   GtfsTrip,
   RealtimeServiceAlert,
+  RealtimeTripUpdate,
   RealtimeVehiclePosition,
 } from '@quillon/gtfs-client/schemas'
 import { GtfsRouteMode } from '@quillon/gtfs-client/vocabulary/route'
@@ -146,6 +147,16 @@ export const buses = [
         .filter(({ id }) => id === (query.tripId ?? id))
         .flatMap((trip) => findBus(trip, feed) ?? [])
     },
+  }),
+
+  answer('GET /gtfs/realtime/tripUpdates', {
+    query: { tripId: z.string().optional(), stopId: z.string().optional() },
+    reply: ({ query, ...asked }): RealtimeTripUpdate[] =>
+      getTrips()
+        .filter(({ id }) => id === (query.tripId ?? id))
+        .flatMap((trip) => getStopTimes(trip, feedOf(asked)))
+        // The timetable alone is no news.
+        .filter(({ stopId, isRealtime }) => isRealtime && stopId === (query.stopId ?? stopId)),
   }),
 
   answer('GET /gtfs/realtime/serviceAlerts', {

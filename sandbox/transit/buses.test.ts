@@ -28,6 +28,10 @@ test('a bus is at its stops when the timetable and its delay say so', async () =
   )
   expect(away).toBeLessThan(drivenSinceLastReport)
 
+  const update = `tripId=${trip.gtfsId}&stopId=${next.stopId}`
+  const { body: updates } = await ask(`GET /v1/gtfs/realtime/tripUpdates?${update}`)
+  expect(updates).toEqual([expect.objectContaining({ stopId: next.stopId, delay: next.delay })])
+
   clock.advance(3600)
   const gone = await ask(`GET /v1/gtfs/realtime/vehiclePositions?tripId=${trip.gtfsId}`)
   expect(gone.body).toEqual([])

@@ -1,0 +1,46 @@
+import { useMemo } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { routeTo } from '@/app-core/routing/navigation'
+import type { PlanTripParams } from '@/app-core/routing/planTripParams'
+import { NoteType } from '@/app-core/routing/tripVocabulary'
+import { JourneyTimeline, TripAttributes } from '@/app-screens/trip-timeline'
+import { ThemeColors } from '@/design-system/theme/ThemeColors'
+
+import { JourneyTimelineTransformer } from '../rules/JourneyTimelineTransformer'
+import type { TripOptionRecord } from '../rules/TripOptionRecord'
+
+type Props = {
+  params?: PlanTripParams | null
+} & Partial<Pick<TripOptionRecord, 'estimate' | 'journeyOption'>>
+
+/** The chosen trip before it is booked, where notes for the driver can be added. */
+export function TripTimelineView({ params, estimate, journeyOption }: Props) {
+  const journey = useMemo(() => {
+    const { fromEstimate, fromJourneyOption } = JourneyTimelineTransformer
+    if (estimate?.service) return fromEstimate(estimate, params ?? {}, estimate.service)
+    return journeyOption && fromJourneyOption(journeyOption, params)
+  }, [params, estimate, journeyOption])
+  if (!journey) return null
+
+  const openNotes = (type: NoteType) =>
+    routeTo('PlanTripNotes', {
+      params: {
+        type,
+        address: type === NoteType.Pickup ? params?.pickupAddress : params?.dropoffAddress,
+        mixpanelScreenName: 'Plan Trip Confirm',
+      },
+    })
+  return (
+    <View style={styles.stack}>
+      <JourneyTimeline journey={journey} onDemandProps={{ onNoteActionPress: openNotes }} />
+      <View style={styles.line} />
+      <TripAttributes journey={journey} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  stack: { gap: 8 },
+  line: { height: 1, backgroundColor: ThemeColors.borderPrimary },
+})

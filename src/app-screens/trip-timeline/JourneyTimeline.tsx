@@ -1,0 +1,57 @@
+import { View, type StyleProp, type ViewStyle } from 'react-native'
+
+import { LegMode } from '@quillon/api-client/vocabulary/journey'
+
+import type { TimelineJourney, TimelineLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
+
+import { OnDemandLegSegment } from './on-demand/OnDemandLegSegment'
+import type { OnDemandSegmentProps } from './on-demand/OnDemandSegmentProps'
+import { FixedLegSegment } from './segments/FixedLegSegment'
+import { EndLocationSegment, StartLocationSegment } from './segments/PlaceSegments'
+import { WalkLegSegment } from './segments/WalkLegSegment'
+
+type Props = {
+  journey: TimelineJourney
+  onDemandProps?: OnDemandSegmentProps
+  style?: StyleProp<ViewStyle>
+}
+
+/** A trip from top to bottom. Rides name their own ends, so only walks get rows for theirs. */
+export function JourneyTimeline({ journey, onDemandProps, style }: Props) {
+  const { legs } = journey
+  const startsWithWalk = legs[0]?.mode === LegMode.Walk
+  const endsWithWalk = legs.at(-1)?.mode === LegMode.Walk
+  return (
+    <View testID="timeline" style={style}>
+      {startsWithWalk && <StartLocationSegment journey={journey} />}
+      {legs.map((leg, index) => (
+        <LegSegment
+          key={index}
+          leg={leg}
+          isFinalLeg={!endsWithWalk && index === legs.length - 1}
+          onDemandProps={onDemandProps}
+        />
+      ))}
+      {endsWithWalk && <EndLocationSegment journey={journey} />}
+    </View>
+  )
+}
+
+type LegProps = Pick<Props, 'onDemandProps'> & { leg: TimelineLeg; isFinalLeg: boolean }
+
+function LegSegment({ leg, isFinalLeg, onDemandProps }: LegProps) {
+  switch (leg.mode) {
+    case LegMode.Walk:
+      return <WalkLegSegment leg={leg} isFinalLeg={isFinalLeg} />
+    case LegMode.OnDemand:
+      return <OnDemandLegSegment {...onDemandProps} leg={leg} isFinalLeg={isFinalLeg} />
+    case LegMode.Bus:
+    case LegMode.Train:
+    case LegMode.Tram:
+    case LegMode.Bicycle:
+      return <FixedLegSegment leg={leg} isFinalLeg={isFinalLeg} />
+    default:
+      // The platform may know ways to travel that the app has no row for.
+      return null
+  }
+}

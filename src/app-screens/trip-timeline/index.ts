@@ -1,0 +1,5 @@
+export { JourneyTimeline } from './JourneyTimeline'
+export { LocationNotesAction } from './LocationNotesAction'
+export { OnDemandStatusBadge } from './on-demand/OnDemandStatusBadge'
+export { TripAttributes } from './attributes/TripAttributes'
+export { TripAttributeType } from './attributes/TripAttributeType'

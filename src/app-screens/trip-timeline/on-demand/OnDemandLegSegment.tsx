@@ -1,0 +1,38 @@
+import { observer } from 'mobx-react-lite'
+
+import { MINUTE_IN_MS } from '@/app-core/time/constants'
+import { useClockTick } from '@/app-core/time/useClockTick'
+import { getTravelDuration } from '@/app-screens/plan-trip/rules/legTimes'
+import type { OnDemandLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
+import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
+import { JourneyTimelineSegment } from '@/design-system/timeline/JourneyTimelineSegment'
+import { st } from '@/locales'
+
+import { DropoffRow } from './DropoffRow'
+import type { OnDemandSegmentProps } from './OnDemandSegmentProps'
+import { PickupRow } from './PickupRow'
+import { getRideView } from '../rules/getRideView'
+
+type Props = OnDemandSegmentProps & { leg: OnDemandLeg; isFinalLeg: boolean }
+
+/** A ride with one of the organisation's services: pickup, ride and drop-off. */
+export const OnDemandLegSegment = observer(function OnDemandLegSegment(props: Props) {
+  useClockTick(MINUTE_IN_MS)
+  const service = ServiceStore.servicesMap.get(props.leg.serviceId ?? '')
+  const view = getRideView(props.leg, service)
+  const { pickupTs, dropoffTs, pickupWindow, dropoffWindow } = view
+  return (
+    <>
+      <PickupRow {...props} service={service} view={view} />
+      <JourneyTimelineSegment
+        dot={{ type: 'inlineStop' }}
+        tailType="solid"
+        tailContinuous
+        subtitle={st.components.journey.rideDuration({
+          duration: getTravelDuration(pickupTs, dropoffTs, pickupWindow, dropoffWindow),
+        })}
+      />
+      <DropoffRow {...props} view={view} />
+    </>
+  )
+})

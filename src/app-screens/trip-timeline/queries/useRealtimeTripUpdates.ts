@@ -1,0 +1,33 @@
+import { useQuery, type UseQueryOptions } from '@tanstack/react-query'
+
+import type { RealtimeTripUpdate } from '@quillon/gtfs-client/schemas'
+
+import { GtfsClientBuilder } from '@/app-core/clients/GtfsClientBuilder'
+import { readSeconds } from '@/app-core/clients/timeouts'
+
+export const RealtimeTripUpdatesQueryKey = 'realtimeTripUpdates'
+
+const interval = 20_000
+
+type Options = Omit<UseQueryOptions<RealtimeTripUpdate[]>, 'queryKey' | 'queryFn' | 'enabled'> & {
+  enabled?: boolean
+}
+
+/** How late a vehicle of the timetable is at a stop. */
+export const useRealtimeTripUpdates = (
+  { tripId, stopId }: { tripId?: string | null; stopId?: string | null },
+  { enabled = true, ...options }: Options = {},
+) =>
+  useQuery({
+    queryKey: [RealtimeTripUpdatesQueryKey, { tripId, stopId }],
+    async queryFn() {
+      if (!tripId || !stopId) throw new Error('Trip ID and stop ID are required')
+      const { realtime } = GtfsClientBuilder.build({ timeoutSeconds: readSeconds }, true)
+      return realtime.getTripUpdates({ tripId, stopId })
+    },
+    enabled,
+    subscribed: enabled,
+    refetchInterval: interval,
+    refetchOnWindowFocus: true,
+    ...options,
+  })

@@ -1,0 +1,47 @@
+import type { PartiallyStoredService } from '@/app-screens/plan-trip/rules/bookableServices'
+import type { OnDemandLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
+
+import { getRideView } from './getRideView'
+
+const nowTs = 1_800_000_000
+beforeAll(() => jest.useFakeTimers({ now: nowTs * 1000 }))
+afterAll(() => jest.useRealTimers())
+
+const service = { showPickupDropoffWindows: true } as PartiallyStoredService
+
+/** A ride that comes in some seconds, within a quarter of an hour. */
+const rideIn = (seconds: number, fields: Partial<OnDemandLeg> = {}) => {
+  const ts = nowTs + seconds
+  const time = { minTs: ts, ts, maxTs: ts + 900 }
+  return {
+    status: 'accepted',
+    requestedPickupTs: ts,
+    estimatedPickupTime: time,
+    estimatedDropoffTime: time,
+    ...fields,
+  } as OnDemandLeg
+}
+
+test.each([
+  ['far ahead', rideIn(2701), { isPendingWindow: true, showsPickupTime: false }],
+  ['within 45 minutes', rideIn(2700), { isPendingWindow: false, showsPickupTime: true }],
+  [
+    'later than asked for',
+    rideIn(600, { requestedPickupTs: nowTs }),
+    { isPendingWindow: true, showsPickupTime: true },
+  ],
+  ['on its way', rideIn(9000, { status: 'inProgress' }), { showsWindows: false }],
+  ['cancelled', rideIn(9000, { status: 'cancelled' }), { showsWindows: false, isOngoing: false }],
+])('a ride that is %s', (_case, leg, view) => {
+  expect(getRideView(leg, service)).toMatchObject(view)
+})
+
+test('the driver is shown as the service says, else when another firm sends one', () => {
+  const leg = rideIn(0, { isExternallyDispatched: true })
+  const hidden = { showDriverProfileToRiders: false } as PartiallyStoredService
+  expect([hidden, service, undefined].map((each) => getRideView(leg, each).showsDriver)).toEqual([
+    false,
+    true,
+    true,
+  ])
+})

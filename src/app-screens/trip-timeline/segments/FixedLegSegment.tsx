@@ -1,0 +1,118 @@
+import { Time } from '@quillon/time/Time'
+
+import { secondsToMinutes } from '@/app-core/time/durations'
+import { formatTimeAccordingToOrg } from '@/app-core/time/organizationTime'
+import { useClockTick } from '@/app-core/time/useClockTick'
+import { getModeIcon } from '@/app-screens/plan-trip/rules/journeyModes'
+import type { FixedLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
+import { truncateAddress } from '@/app-screens/plan-trip/rules/tripAddress'
+import {
+  getRealtimeTimestampStatus,
+  getRoundedDiffInSeconds,
+  isFixedLegDeparted,
+  isFixedLegScheduled,
+  isTripUpdateEnabled,
+  REALTIME_UPDATE_INTERVAL,
+  realtimeColorMap,
+} from '@/design-system/realtime/realtimeStatus'
+import { RealtimeTimestampUpdate } from '@/design-system/realtime/RealtimeTimestampUpdate'
+import { TimestampRealtimeTripView } from '@/design-system/realtime/TimestampRealtimeViews'
+import { applyColor } from '@/design-system/theme/applyColor'
+import { ThemeColors } from '@/design-system/theme/ThemeColors'
+import { DepartureInfo } from '@/design-system/timeline/DepartureInfo'
+import { JourneyTimelineSegment } from '@/design-system/timeline/JourneyTimelineSegment'
+import { SegmentHeader } from '@/design-system/timeline/SegmentHeader'
+import { st } from '@/locales'
+
+import { useRealtimeTripUpdates } from '../queries/useRealtimeTripUpdates'
+
+const texts = st.components.journey
+
+type Props = { leg: FixedLeg; isFinalLeg: boolean }
+
+/** A bus, train, tram or bicycle, with its delay while that is known. */
+export function FixedLegSegment({ leg, isFinalLeg }: Props) {
+  useClockTick(REALTIME_UPDATE_INTERVAL)
+  const { startTs = 0, endTs = 0, steps = [], nextDepartures = [] } = leg
+  const { pickupAddress = '', dropoffAddress = '' } = leg
+  const departureStop = steps[0]
+  const arrivalStop = steps.at(-1)
+  const departureDelay = useDelay(leg, departureStop?.gtfsId)
+  const arrivalDelay = useDelay(leg, arrivalStop?.gtfsId)
+
+  const nowTs = Time.getNowTs()
+  const departureTs = startTs + departureDelay
+  const isLive = !isFixedLegDeparted(departureTs, nowTs) && !isFixedLegScheduled(startTs, nowTs)
+  const status = getRealtimeTimestampStatus(getRoundedDiffInSeconds(startTs, departureDelay))
+  const color = applyColor(leg.routeColor, ThemeColors.contentSecondary)
+
+  const numberOfStops = steps.length - 1
+  const minutes = secondsToMinutes(endTs - startTs)
+  const previousStop = steps.length > 2 ? steps.at(-2)?.name : undefined
+
+  return (
+    <>
+      <JourneyTimelineSegment
+        dot={{ type: 'icon', icon: getModeIcon(leg.mode) }}
+        color={color}
+        tailType="solid"
+        header={
+          <SegmentHeader
+            tagText={leg.routeShortName || leg.routeLongName}
+            tagColor={color}
+            tagTextColor={leg.routeTextColor}
+            headsign={leg.headsign}
+          />
+        }
+        title={departureStop?.name || truncateAddress(pickupAddress)}
+        subtitle={pickupAddress}
+        timestamp={departureTs}
+        customTimestampView={
+          isLive ? (
+            <TimestampRealtimeTripView
+              time={formatTimeAccordingToOrg({ value: departureTs })}
+              color={ThemeColors[realtimeColorMap[status]]}
+            />
+          ) : undefined
+        }
+      >
+        <DepartureInfo nextDepartures={nextDepartures} />
+        {isLive && (
+          <RealtimeTimestampUpdate scheduledPickupTimestamp={startTs} delay={departureDelay} />
+        )}
+      </JourneyTimelineSegment>
+      <JourneyTimelineSegment
+        dot={{ type: 'inlineStop' }}
+        color={color}
+        tailType="solid"
+        tailContinuous
+        subtitle={
+          numberOfStops > 1
+            ? texts.numberOfStopsDescription({ numberOfStops, minutes })
+            : texts.nonstopDescription({ minutes })
+        }
+      />
+      <JourneyTimelineSegment
+        dot={{ type: 'stop' }}
+        color={color}
+        tailType={isFinalLeg ? 'none' : 'dotted'}
+        tailContinuous
+        title={arrivalStop?.name || truncateAddress(dropoffAddress)}
+        subtitle={
+          previousStop ? texts.previousStopDescription({ stopName: previousStop }) : dropoffAddress
+        }
+        timestamp={endTs + arrivalDelay}
+      />
+    </>
+  )
+}
+
+/** At one of the leg's stops, in seconds; none until the platform tells of one. */
+function useDelay({ tripGtfsId, startTs = 0, endTs = 0 }: FixedLeg, stopId?: string | null) {
+  const isOpen = isTripUpdateEnabled(startTs, endTs, Time.getNowTs())
+  const { data } = useRealtimeTripUpdates(
+    { tripId: tripGtfsId, stopId },
+    { enabled: Boolean(tripGtfsId && stopId) && isOpen },
+  )
+  return data?.[0]?.delay ?? 0
+}
