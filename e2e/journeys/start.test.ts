@@ -45,3 +45,15 @@ test('once the platform answers again, a rider gets home without starting anew',
   await expect(page).toHaveURL(home)
   expect(hasReloaded).toBe(false)
 })
+
+test('the logo is there before any script, and scripts come compressed', async ({ app, page }) => {
+  await page.route('**/*.js', (route) => route.abort())
+  await app.open()
+  const logo = page.locator('img')
+  await expect(logo).toBeVisible()
+  expect(await logo.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0)
+
+  const script = await page.locator('script[defer]').last().getAttribute('src')
+  const answer = await page.request.get(new URL(script ?? '', page.url()).href)
+  expect(answer.headers()['content-encoding']).toBe('gzip')
+})

@@ -1,5 +1,6 @@
 import { existsSync, readFileSync, statSync } from 'node:fs'
 import path from 'node:path'
+import { gzipSync } from 'node:zlib'
 
 /** The edition's build configuration, as the page hands it to the app. */
 export type PageConfiguration = Record<string, unknown>
@@ -27,13 +28,22 @@ export function appPage(folder: string, configuration: () => PageConfiguration) 
   }
 }
 
+/** Compressing takes longer than sending, so it is done once for each file. */
+const compressedFiles = new Map<string, Uint8Array<ArrayBuffer>>()
+
 function builtFile(folder: string, urlPath: string, type: string) {
   // An absolute path can't climb above its root, so nothing outside the folder is reached.
   const file = path.join(folder, path.posix.normalize(urlPath))
   if (!existsSync(file) || !statSync(file).isFile()) return undefined
-  return new Response(new Uint8Array(readFileSync(file)), {
-    // Built files carry a hash of their content in their name.
-    headers: { 'Content-Type': type, 'Cache-Control': 'public, max-age=31536000, immutable' },
+  const content = compressedFiles.get(file) ?? new Uint8Array(gzipSync(readFileSync(file)))
+  compressedFiles.set(file, content)
+  return new Response(content, {
+    headers: {
+      'Content-Type': type,
+      'Content-Encoding': 'gzip',
+      // Built files carry a hash of their content in their name.
+      'Cache-Control': 'public, max-age=31536000, immutable',
+    },
   })
 }
 
