@@ -8,7 +8,8 @@ import { Text } from '../text/Text'
 import { ThemeColors } from '../theme/ThemeColors'
 
 export type ToggleGroupInputProps<Value extends string = string> = {
-  options: readonly { value: Value; label: string }[]
+  /** `spokenLabel` is for labels that only make sense to the eye. */
+  options: readonly { value: Value; label: string; spokenLabel?: string }[]
   label?: string
   hint?: string
   error?: string
@@ -45,7 +46,7 @@ export function ToggleGroupInput<Value extends string>({
             <PressArea
               key={option.value}
               accessibilityRole="checkbox"
-              {...controlRoles.spokenValue(label, option.label)}
+              {...controlRoles.spokenValue(label, option.spokenLabel ?? option.label)}
               aria-checked={isOn}
               accessibilityHint={error || hint}
               isDisabled={disabled}

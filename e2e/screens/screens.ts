@@ -105,6 +105,12 @@ export const screens: Screen[] = [
     isSignedIn: true,
   },
   {
+    name: 'Recurring trip',
+    path: `/trips/request/${rideAhead.id}/create-recurrence`,
+    world: 'many-trips',
+    isSignedIn: true,
+  },
+  {
     name: 'Trip history report',
     path: '/trips/trip-history-report',
     world: 'many-trips',

@@ -10,6 +10,7 @@ import { journeys } from './journeys'
 import { organizations } from './organizations'
 import { payments } from './payments'
 import { placeLookups } from './places'
+import { recurrences } from './recurrences'
 import { reports } from './reports'
 import { requests } from './requests'
 import { reviews } from './reviews'
@@ -38,6 +39,7 @@ export const platformAnswers: readonly Answer[] = [
   ...estimates,
   ...reports,
   ...requests,
+  ...recurrences,
   ...reviews,
   ...journeys,
   ...fleets,

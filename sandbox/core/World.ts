@@ -1,3 +1,4 @@
+import type { RequestRecurrence } from '@quillon/api-client/client/requestRecurrences'
 import type { UserFleetAgreement } from '@quillon/api-client/client/userFleetAgreements'
 import type { Announcement } from '@quillon/api-client/records/announcement'
 import type { Charge } from '@quillon/api-client/records/charge'
@@ -69,6 +70,7 @@ export class Agency {
   readonly requests: Table<Request>
   readonly fleetAgreements: Table<UserFleetAgreement>
   readonly journeys: Table<MultimodalJourney>
+  readonly recurrences: Table<RequestRecurrence>
   readonly reviewTags: Table<CustomReviewTag>
   readonly reviews: Table<Review>
   readonly tipPolicies: Table<TipPolicy>
@@ -111,6 +113,7 @@ export class Agency {
     this.requests = new Table('request', clock)
     this.fleetAgreements = new Table('userFleetAgreement', clock)
     this.journeys = new Table('journey', clock)
+    this.recurrences = new Table('other', clock)
     this.reviewTags = new Table('other', clock)
     this.reviews = new Table('other', clock)
     this.tipPolicies = new Table('other', clock)

@@ -197,7 +197,11 @@ export const worlds = {
     about: 'As "one-organisation", and Robin Hale has been travelling for weeks.',
     build(world) {
       const agency = addFerrowTransit(world)
-      agency.organization.featureFlags.push('riderTripsReportGeneration')
+      agency.organization.featureFlags.push(
+        'riderTripsReportGeneration',
+        'recurringTrips',
+        'recurringTripsInRider',
+      )
       const robin = addRobin(world, agency)
       const [home, hospital] = ['Sports Arena', 'Lakeside Hospital']
       for (let daysAgo = 24; daysAgo > 0; daysAgo -= 1) {

@@ -34,6 +34,7 @@ export { SelectOrganizationScreen } from './select-organization/SelectOrganizati
 export { ShareLiveLocationScreen } from './share-live-location/ShareLiveLocationScreen'
 export { CancelTripScreen } from './trips/cancel/CancelTripScreen'
 export { MyTripsListScreen } from './trips/list/MyTripsListScreen'
+export { CreateRecurringTripScreen } from './trips/recurring/CreateRecurringTripScreen'
 export { TripHistoryReportPreviewScreen } from './trips/report/TripHistoryReportPreviewScreen'
 export { TripHistoryReportScreen } from './trips/report/TripHistoryReportScreen'
 export { RouteTripAlertsScreen } from './transit/alerts/RouteTripAlertsScreen'

@@ -22,7 +22,7 @@ export type NewRequestRecurrence = {
   outboundTime: number
   riders: RequestRiderType[]
   paymentMethodId?: string | null
-  accessibilityFeatures: RequestAccessibilityFeature[]
+  accessibilityFeatures?: RequestAccessibilityFeature[]
   notes?: string | null
   requestMetadata?: Record<string, unknown>
   pickupNotes?: string | null

@@ -1,5 +1,4 @@
 import { CreateRecurringTripRoute } from '@/app-core/routing/tripRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(CreateRecurringTripRoute, upcomingScreen(CreateRecurringTripRoute))
+export default lateScreen(CreateRecurringTripRoute, 'CreateRecurringTripScreen')

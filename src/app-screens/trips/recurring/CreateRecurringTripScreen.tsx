@@ -1,0 +1,41 @@
+import { useEffect } from 'react'
+
+import { LegMode } from '@quillon/api-client/vocabulary/journey'
+
+import { Logger } from '@/app-core/logging/Logger'
+import { dismissTo } from '@/app-core/routing/navigation'
+import { TripType } from '@/app-core/routing/tripVocabulary'
+import { useGetTrip } from '@/app-screens/plan-trip/queries/useGetTrip'
+import type { OnDemandLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
+import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
+import { LoadedContent } from '@/design-system/states/LoadedContent'
+import { st } from '@/locales'
+
+import { CreateRecurringTripForm } from './CreateRecurringTripForm'
+
+type Props = { type: TripType; id: string }
+
+/** Repeats a booked ride every week. */
+export function CreateRecurringTripScreen({ type, id }: Props) {
+  const trip = useGetTrip(type, id)
+  const leg = trip.data?.legs.find(({ mode }) => mode === LegMode.OnDemand) as
+    OnDemandLeg | undefined
+  const canRepeat = type === TripType.Request && leg !== undefined
+  const isRefused = trip.data !== undefined && !canRepeat
+  useEffect(() => {
+    if (!isRefused) return
+    Logger.error(
+      'Unable to open recurring trip screen: Provided trip is not a request or no on-demand legs found',
+      { extra: { type, id } },
+    )
+    dismissTo('MyTripsList')
+  }, [isRefused, type, id])
+
+  return (
+    <LargeTitleScrollView title={st.screens.recurringRequest.title()} isDismissible showCloseButton>
+      <LoadedContent query={trip}>
+        {(journey) => canRepeat && <CreateRecurringTripForm journey={journey} onDemandLeg={leg} />}
+      </LoadedContent>
+    </LargeTitleScrollView>
+  )
+}

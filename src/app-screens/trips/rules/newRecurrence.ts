@@ -1,0 +1,73 @@
+import type { NewRequestRecurrence } from '@quillon/api-client/client/requestRecurrences'
+import { RequestIntentType } from '@quillon/domain-logic/request'
+import type { TimeRuleDays } from '@quillon/domain-logic/timeRule'
+import { HOUR, MINUTE } from '@quillon/time/units'
+
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { formatDateForPlatform } from '@/app-core/time/dateFields'
+import { toMoment } from '@/app-core/time/timezones'
+import type { OnDemandLeg, TimelineJourney } from '@/app-screens/plan-trip/rules/TimelineJourney'
+
+/** The wall clock's reading, which isn't the time that has passed on a day when clocks change. */
+export function getSecondsFromMidnight(ts: number, timezone: string): number {
+  const time = toMoment(ts).tz(timezone)
+  return time.hours() * HOUR + time.minutes() * MINUTE + time.seconds()
+}
+
+export const getOutboundTime = (leg: OnDemandLeg): number =>
+  getSecondsFromMidnight(
+    leg.intentType === RequestIntentType.ArriveBy ? leg.requestedDropoffTs : leg.requestedPickupTs,
+    AuthenticatorHelper.getOrganization().timezone,
+  )
+
+/** A day as the form has it: the trip's own until the rider picks one. */
+export type RecurrenceDay = number | string
+
+export const formatDateValue = (day: RecurrenceDay) =>
+  typeof day === 'string' ? day : formatDateForPlatform(day)
+
+/** What repeats of the booked ride. */
+export const getRequestProperties = (journey: TimelineJourney, leg: OnDemandLeg) => ({
+  riderId: journey.riderId,
+  serviceId: leg.serviceId ?? '',
+  requestedPickupAddress: leg.requestedPickupAddress,
+  requestedPickupLocation: leg.requestedPickupLocation,
+  requestedDropoffAddress: leg.requestedDropoffAddress,
+  requestedDropoffLocation: leg.requestedDropoffLocation,
+  outboundTimeIntent: leg.intentType,
+  outboundTime: getOutboundTime(leg),
+  riders: journey.riders,
+  paymentMethodId: leg.paymentMethodId,
+  accessibilityFeatures: journey.accessibilityFeatures ?? undefined,
+  notes: leg.notes,
+  requestMetadata: leg.metadata,
+  pickupNotes: leg.pickupNotes,
+  dropoffNotes: leg.dropoffNotes,
+})
+
+type Comparable = Pick<
+  NewRequestRecurrence,
+  | 'riderId'
+  | 'serviceId'
+  | 'requestedPickupAddress'
+  | 'requestedDropoffAddress'
+  | 'outboundTime'
+  | 'startDate'
+  | 'endDate'
+> & { days: readonly TimeRuleDays[] }
+
+/** Whether two series are the same one: same rider, service, places, time and days. */
+export const isSameSeries = (one: Comparable, other: Comparable): boolean =>
+  keyOf(one) === keyOf(other)
+
+const keyOf = (series: Comparable) =>
+  JSON.stringify([
+    series.riderId,
+    series.serviceId,
+    series.requestedPickupAddress,
+    series.requestedDropoffAddress,
+    series.outboundTime,
+    series.startDate,
+    series.endDate,
+    [...series.days].sort(),
+  ])
