@@ -6,4 +6,8 @@ export const controlRoles: ControlRoles = {
     label ? { 'aria-label': label, accessibilityValue: { text: value } } : {},
   selectButton: () => ({ accessibilityRole: 'spinbutton' }),
   toggleButton: (isOn) => ({ accessibilityRole: 'togglebutton', 'aria-checked': isOn }),
+  // Without such keys they are a field and buttons.
+  suggestedEntry: () => ({}),
+  suggestionList: () => ({}),
+  suggestion: () => ({}),
 }

@@ -18,4 +18,18 @@ export const controlRoles: ControlRoles = {
   }),
 
   toggleButton: (isOn) => ({ role: 'button', 'aria-pressed': isOn }),
+
+  suggestedEntry: ({ id, activeItemId }) => ({
+    role: 'combobox',
+    'aria-expanded': true,
+    'aria-controls': id,
+    'aria-activedescendant': activeItemId,
+  }),
+  suggestionList: ({ id, label }) => ({ id, role: 'listbox', 'aria-label': label }),
+  suggestion: ({ isActive, position, count }) => ({
+    role: 'option',
+    'aria-selected': isActive,
+    'aria-posinset': position,
+    'aria-setsize': count,
+  }),
 }

@@ -58,6 +58,18 @@ export const screens: Screen[] = [
     isSignedIn: true,
   },
   {
+    name: 'Place search',
+    path: '/modals/plan-trip/search',
+    world: 'places-checked',
+    isSignedIn: true,
+  },
+  {
+    name: 'Place on the map',
+    path: '/plan-trip/search-map?searchType=origin',
+    world: 'places-checked',
+    isSignedIn: true,
+  },
+  {
     name: 'Request for the location',
     path: '/modals/share-live-location?isDismissable=true',
     world: 'town',

@@ -101,6 +101,15 @@ export const worlds = {
       })
     },
   },
+  'places-checked': {
+    about: 'Robin Hale has ridden before, and plans trips only between places that are served.',
+    build(world) {
+      const agency = addFerrowTransit(world)
+      agency.organization.featureFlags.push('validatePickupAndDropoffLocationsRider')
+      const ride = { from: 'Lakeside Hospital', to: 'Sports Arena', pickupIn: -day }
+      addRide(world, agency, addRobin(world, agency), ride)
+    },
+  },
   'many-ways-to-pay': {
     about: 'As "one-organisation", and riders pay by card, from a balance, by nimoca or on board.',
     build(world) {

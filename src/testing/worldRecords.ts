@@ -1,5 +1,7 @@
 /** Complete records for the sandbox's world, of which a test names only what it needs. */
 export { addAnnouncement } from '../../sandbox/worlds/builders/announcement'
+export { addZone } from '../../sandbox/worlds/builders/service'
+export { addStop } from '../../sandbox/worlds/builders/stop'
 
 /** Of the buses, some of which are on their way at any time. */
 export { getTrips } from '../../sandbox/transit/trips'

@@ -3,7 +3,9 @@ import { readSeconds } from '../clients/timeouts'
 import { AuthenticatorHelper } from '../session/AuthenticatorHelper'
 
 export const getAddressSuggestions = async () =>
-  ApiClientBuilder.build().riders.getAddressSuggestions(AuthenticatorHelper.getRider().id)
+  ApiClientBuilder.build({ timeoutSeconds: readSeconds }).riders.getAddressSuggestions(
+    AuthenticatorHelper.getRider().id,
+  )
 
 /** The riders whom the signed-in rider may book for. */
 export const getRepresentees = () => ApiClientBuilder.build().users.getMeRiderRepresentees()

@@ -1,7 +1,7 @@
 import { router } from 'expo-router'
 import type { z } from 'zod'
 
-import { whenRouterIsReady } from './routerReadiness'
+import { isMapAtHome, whenRouterIsReady } from './routerReadiness'
 import { ScreenRoutes, type RouteName } from './ScreenRoutes'
 
 type TextLike = string | number | boolean | readonly string[] | undefined
@@ -48,6 +48,23 @@ export function dismissTo<Name extends RouteName>(
 ) {
   const href = getHref(name, options)
   whenRouterIsReady(() => router.dismissTo(href))
+}
+
+/**
+ * Closes what lies over the map and goes on there. Home stays, so that the way back leads there; any
+ * other screen of the map gives way to the next.
+ */
+export function continueOnMap<Name extends RouteName>(
+  name: Name,
+  ...[options = {}]: Options<Name, Target<Name>>
+) {
+  const href = getHref(name, options)
+  whenRouterIsReady(() => {
+    if (!isMapAtHome()) return router.dismissTo(href)
+    router.dismissTo('/')
+    // Browsers note one change at a time in their history.
+    setTimeout(() => router.navigate(href))
+  })
 }
 
 export function routeBack() {

@@ -1,3 +1,4 @@
+import { useNavigationContainerRef } from 'expo-router'
 import { useEffect } from 'react'
 
 type Navigation = () => void
@@ -13,13 +14,23 @@ export function whenRouterIsReady(navigate: Navigation) {
   else waiting.push(navigate)
 }
 
+let container: ReturnType<typeof useNavigationContainerRef> | undefined
+
+/** Whether the map shows home, perhaps below other screens. */
+export function isMapAtHome() {
+  const map = container?.getRootState()?.routes.find(({ name }) => name === '(map)')
+  return !map?.state?.index
+}
+
 /** Called beside the outermost navigator: lets the moves through for as long as it stands. */
 export function useRouterReadiness() {
+  const root = useNavigationContainerRef()
   useEffect(() => {
+    container = root
     isReady = true
     waiting.splice(0).forEach((navigate) => navigate())
     return () => {
       isReady = false
     }
-  }, [])
+  }, [root])
 }

@@ -62,3 +62,7 @@ export function getBookingModes(services: readonly BookingRules[]) {
     isArriveByAllowed: bookable.some((service) => service.allowScheduledArriveByBooking),
   }
 }
+
+/** The platform takes a single service in a field of its own. */
+export const toServiceFilter = (serviceIds: string[]) =>
+  serviceIds.length > 1 ? { serviceIds } : { serviceId: serviceIds[0] }

@@ -91,6 +91,10 @@ export class PlanTripStoreClass {
     if (fields) this.partialParams = { ...this.partialParams, ...fields }
   }
 
+  setPickupConfirmed(isConfirmed: boolean) {
+    this.pickupConfirmed = isConfirmed
+  }
+
   clear() {
     this.forgetPlanning()
     this.partialParams = null

@@ -18,6 +18,7 @@ import {
   getBookingModes,
   hasNotEnded,
   pickStoredFields,
+  toServiceFilter,
   type PartiallyStoredService,
 } from '../rules/bookableServices'
 
@@ -107,7 +108,7 @@ export class ServiceStoreClass {
       serviceType: ServiceType.OnDemand,
       serviceStatus: ServiceStatus.Enabled,
       isVisibleToRiderApp: true,
-      ...(serviceIds.length > 1 ? { serviceIds } : { serviceId: serviceIds[0] }),
+      ...toServiceFilter(serviceIds),
     })
     if (!isCurrent()) return
     runInAction(() => {

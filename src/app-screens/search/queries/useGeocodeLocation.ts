@@ -19,10 +19,17 @@ async function locate({ type, key, name }: LocationSuggestion): Promise<Point> {
 /** Where a chosen place is. Only one that doesn't know it itself is looked up, and remembered. */
 export function useGeocodeLocation(suggestion: LocationSuggestion | null) {
   const known = suggestion?.location ?? undefined
-  const { data, error, isLoading } = useQuery({
+  const { data, error, isFetching, refetch } = useQuery({
     queryKey: ['place-details', suggestion?.key],
     queryFn: () => locate(suggestion!),
     enabled: Boolean(suggestion && !known),
+    // The rider waits, and can choose again.
+    retry: 1,
+    networkMode: 'always',
+    refetchOnWindowFocus: false,
   })
-  return known ? { data: known, error: null, isLoading: false } : { data, error, isLoading }
+  const retry = () => void refetch()
+  return known
+    ? { data: known, error: null, isLoading: false, retry }
+    : { data, error: isFetching ? null : error, isLoading: isFetching, retry }
 }

@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query'
+import { queryOptions, useQuery } from '@tanstack/react-query'
 
 import type { ReverseGeocodeResult } from '@quillon/api-client/vocabulary/placeSchemas'
 
@@ -19,14 +19,10 @@ type Query = {
   fetchAddressName?: boolean
 }
 
-/** The address of a point. */
-export function useReverseGeocode(
-  { fetchAddressName = false, ...point }: Query,
-  { enabled = true } = {},
-) {
+export function reverseGeocodeQuery({ fetchAddressName = false, ...point }: Query) {
   const latitude = round(point.latitude)
   const longitude = round(point.longitude)
-  const { data, error, isLoading, failureCount } = useQuery({
+  return queryOptions({
     queryKey: [ReverseGeocodeQueryKey, latitude, longitude, fetchAddressName],
     async queryFn(): Promise<PlaceAtPoint> {
       if (!latitude || !longitude) {
@@ -38,6 +34,13 @@ export function useReverseGeocode(
       const details = await fetchPlaceDetails({ placeId: place.placeId }).catch(() => undefined)
       return { ...place, addressName: details?.name }
     },
+  })
+}
+
+/** The address of a point. */
+export function useReverseGeocode(query: Query, { enabled = true } = {}) {
+  const { data, error, isLoading, failureCount } = useQuery({
+    ...reverseGeocodeQuery(query),
     enabled,
     refetchOnWindowFocus: false,
   })

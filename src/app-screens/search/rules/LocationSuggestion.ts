@@ -24,9 +24,12 @@ export type LocationSuggestion = {
   /** Shows instead of the name. */
   displayName?: string
   address?: string | null
-  description?: string
+  description?: string | null
   /** Unknown until a prediction or a text has been looked up. */
   location?: Point | null
   favoriteType?: FavoriteLocationType
+  /** For the driver: a favourite brings them, and an end of the trip keeps its own. */
   locationNotes?: string | null
+  /** What the trip calls this end. A place that is chosen anew has no such name. */
+  endName?: string
 }

@@ -21,7 +21,7 @@ export function useMapLocationValidation(
 ) {
   const validator = useMemo(() => new PointValidator(zonesMap), [zonesMap])
 
-  const problems = useMemo((): EndProblems => {
+  return useMemo((): EndProblems => {
     if (isLoading) return none
     const point = buildPoint(longitude, latitude)
     if (searchType === Origin) {
@@ -45,5 +45,4 @@ export function useMapLocationValidation(
     dropoffLat,
     dropoffLng,
   ])
-  return { originErrorMessage: problems.origin, destinationErrorMessage: problems.destination }
 }

@@ -2,6 +2,7 @@ import { useMemo } from 'react'
 
 import type { Point } from '@quillon/geometry/geoJson'
 
+import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { useObserverSelector } from '@/app-core/observing/useObserverSelector'
 import { SearchLocationType } from '@/app-core/routing/tripVocabulary'
 import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
@@ -12,6 +13,7 @@ import { PointValidator, type EndProblems } from '../rules/PointValidator'
 type Located = { data?: Point; error: Error | null }
 
 const { Origin, Destination } = SearchLocationType
+const tellOf = (error: Error | null) => error && ErrorHelper.getMessage(error)
 
 /** What is wrong with the chosen ends: they can't be served, or nobody knows where they are. */
 export function useSuggestionValidation(origin: Located, destination: Located): EndProblems {
@@ -30,7 +32,7 @@ export function useSuggestionValidation(origin: Located, destination: Located): 
   }, [validator, from, to])
 
   return {
-    origin: problems.origin ?? origin.error?.message ?? null,
-    destination: problems.destination ?? destination.error?.message ?? null,
+    origin: problems.origin ?? tellOf(origin.error),
+    destination: problems.destination ?? tellOf(destination.error),
   }
 }

@@ -7,6 +7,7 @@ import type { Stop } from '@quillon/api-client/records/stop'
 import { listStops } from '@/app-core/api/stops'
 import { useObserverSelector } from '@/app-core/observing/useObserverSelector'
 import { getStopsDefaultParams } from '@/app-screens/plan-trip/queries/getStopsDefaultParams'
+import { toServiceFilter } from '@/app-screens/plan-trip/rules/bookableServices'
 import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
 import type { MapRegion } from '@/device/map-view/types'
 
@@ -74,5 +75,5 @@ const toStopQuery = ({ serviceIds = [], ...query }: StopQuery, region?: MapRegio
     searchAreaLongitudeDelta: region.longitudeDelta,
   }),
   ...query,
-  ...(serviceIds.length > 1 ? { serviceIds } : { serviceId: serviceIds[0] }),
+  ...toServiceFilter(serviceIds),
 })

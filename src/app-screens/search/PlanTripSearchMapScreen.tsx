@@ -1,0 +1,127 @@
+import { Portal } from '@gorhom/portal'
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { routeTo } from '@/app-core/routing/navigation'
+import { SearchLocationType } from '@/app-core/routing/tripVocabulary'
+import { arePlanTripParamsComplete } from '@/app-screens/plan-trip/rules/planTripParams'
+import { PlanTripStore } from '@/app-screens/plan-trip/stores/PlanTripStore'
+import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
+import { toCoordinateText } from '@/app-screens/poi/rules/coordinateText'
+import { Button } from '@/design-system/buttons/Button'
+import { NavigationSubscreenHeader } from '@/design-system/headers/NavigationSubscreenHeader'
+import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
+import { ThemeColors } from '@/design-system/theme/ThemeColors'
+import { SheetView } from '@/device/bottom-sheet'
+import { st } from '@/locales'
+import { PortalHosts } from '@/map/layout/portalHosts'
+import { useLayoutBottomSheet } from '@/map/layout/useLayoutBottomSheet'
+import { MapServiceAreas } from '@/map/service-areas/MapServiceAreas'
+
+import { SearchPressableGroup } from './fields/SearchPressableGroup'
+import { useReverseGeocode } from './queries/useReverseGeocode'
+import { getOtherSearchType, readEnd, writeEnd } from './rules/tripEnds'
+import { usePointUnderPin } from './usePointUnderPin'
+import { useMapLocationValidation } from './validation/useMapLocationValidation'
+
+const { Origin } = SearchLocationType
+const texts = st.screens.search
+
+/** Sets one end of the trip by moving the map under a pin. */
+export const PlanTripSearchMapScreen = observer(function PlanTripSearchMapScreen({
+  searchType = Origin,
+}: {
+  searchType?: SearchLocationType
+}) {
+  const stored = PlanTripStore.partialParams ?? {}
+  const other = getOtherSearchType(searchType)
+  const set = readEnd(stored, searchType)
+  const { point, isMoving } = usePointUnderPin(set)
+  const { data, ...lookup } = useReverseGeocode(point, { enabled: !isMoving })
+  const isLoading = isMoving || lookup.isLoading
+  const address = data?.address || toCoordinateText(point.longitude, point.latitude)
+  const problems = useMapLocationValidation(
+    point,
+    searchType,
+    stored,
+    ServiceStore.zonesMap,
+    isLoading,
+  )
+  const isRefused = Boolean(problems.origin ?? problems.destination)
+
+  /** The name and the notes stay with an end that is only moved. */
+  const moved = { ...set, ...point, address }
+  const confirm = () => {
+    PlanTripStore.updateParams(writeEnd(searchType, moved))
+    if (!arePlanTripParamsComplete(PlanTripStore.partialParams)) {
+      routeTo('PlanTripSearch', { params: { searchType: other } })
+    } else if (searchType === Origin) {
+      PlanTripStore.setPickupConfirmed(true)
+      routeTo('PlanTripOptions')
+    } else {
+      routeTo('PlanTripPickupConfirm')
+    }
+  }
+  const swap = () => {
+    if (isLoading) return
+    PlanTripStore.updateParams({
+      ...writeEnd(other, moved),
+      ...writeEnd(searchType, readEnd(stored, other)),
+    })
+    routeTo('PlanTripSearch', { params: { searchType: other } })
+  }
+
+  const shown = {
+    [searchType]: isLoading ? texts.loading() : address,
+    [other]: readEnd(stored, other).address,
+  }
+  const { top } = useSafeAreaInsets()
+  const { bottom } = useSafeAreaInsetsWithDefault()
+  useLayoutBottomSheet({
+    key: 'plan-trip-search-map-bottom-sheet',
+    snapPoints: [120],
+    index: 0,
+    shouldCollapseOnFocus: false,
+    HandleComponent: null,
+    backgroundStyle: { backgroundColor: ThemeColors.backgroundSecondary },
+  })
+  return (
+    <>
+      <Portal hostName={PortalHosts.Map}>
+        <MapServiceAreas />
+      </Portal>
+      <Portal hostName={PortalHosts.MapHeader}>
+        <View style={[styles.head, { paddingTop: top }]}>
+          <NavigationSubscreenHeader
+            title={texts.title()}
+            hideBorder
+            containerStyle={styles.head}
+            backButtonStyle={styles.head}
+          />
+          <SearchPressableGroup
+            originValue={shown.origin}
+            destinationValue={shown.destination}
+            searchType={searchType}
+            validation={problems}
+            onSwapPress={swap}
+            onLocationPress={() => routeTo('PlanTripSearch', { params: { searchType } })}
+          />
+        </View>
+      </Portal>
+      <SheetView style={[styles.foot, { paddingBottom: bottom }]}>
+        <Button
+          text={st.common.buttonConfirm()}
+          isDisabled={isRefused}
+          isLoading={isLoading}
+          onPress={confirm}
+        />
+      </SheetView>
+    </>
+  )
+})
+
+const styles = StyleSheet.create({
+  head: { backgroundColor: ThemeColors.backgroundSecondary },
+  foot: { padding: 16 },
+})

@@ -1,0 +1,147 @@
+import { useCallback, useReducer, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { continueOnMap } from '@/app-core/routing/navigation'
+import { SearchLocationType } from '@/app-core/routing/tripVocabulary'
+import { PlanTripStore } from '@/app-screens/plan-trip/stores/PlanTripStore'
+import { controlRoles } from '@/design-system/accessibility/controlRoles'
+import { useAccessibilityAnnouncement } from '@/design-system/accessibility/useAccessibilityAnnouncement'
+import { NavigationSubscreenHeader } from '@/design-system/headers/NavigationSubscreenHeader'
+import { AboveKeyboard } from '@/design-system/layout/AboveKeyboard'
+import { useStableHandler } from '@/design-system/pressables/useStableHandler'
+import { LoadedContent } from '@/design-system/states/LoadedContent'
+import { ThemeColors } from '@/design-system/theme/ThemeColors'
+import { st } from '@/locales'
+
+import { getPrompt } from './fields/searchEnds'
+import { SearchInputGroup } from './fields/SearchInputGroup'
+import { LocationList, locationListId } from './list/LocationList'
+import { getItemId } from './list/LocationListItem'
+import { useKeyboardListNavigation } from './list/useKeyboardListNavigation'
+import { useGeocodeLocation } from './queries/useGeocodeLocation'
+import { useLocationSuggester } from './queries/useLocationSuggester'
+import { SuggestionType, type LocationSuggestion } from './rules/LocationSuggestion'
+import { changeSearch, openSearch } from './rules/searchState'
+import { getSuggestionsCountTranslation } from './rules/suggestionsCount'
+import { getChosenEnd, writeEnd } from './rules/tripEnds'
+import { useSearchSubmit } from './useSearchSubmit'
+import { useUnnamedPosition } from './useUnnamedPosition'
+import { useSuggestionValidation } from './validation/useSuggestionValidation'
+
+const { Origin, Destination } = SearchLocationType
+
+/** Where a rider types where the trip begins and ends. */
+export function PlanTripSearchScreen({ searchType: first }: { searchType?: SearchLocationType }) {
+  const [state, change] = useReducer(changeSearch, null, () =>
+    openSearch(PlanTripStore.partialParams ?? {}, first),
+  )
+  const { origin, destination, searchType } = state
+  const unnamed = useUnnamedPosition(
+    state,
+    useCallback((position, address) => change({ do: 'name', unnamed: position, address }), []),
+  )
+  const located = {
+    origin: useGeocodeLocation(origin.choice),
+    destination: useGeocodeLocation(destination.choice),
+  }
+  const problems = useSuggestionValidation(located.origin, located.destination)
+  const { suggestions, isLoading, ...suggester } = useLocationSuggester(state)
+  useSearchSubmit({
+    state,
+    from: located.origin.data,
+    to: located.destination.data,
+    problems,
+    isNaming: Boolean(unnamed),
+    endSubmit: () => change({ do: 'endSubmit' }),
+  })
+
+  /** Of the row that the arrow keys have come to. */
+  const [activeKey, setActiveKey] = useState<string>()
+  const openMap = () => {
+    PlanTripStore.updateParams({
+      ...writeEnd(Origin, getChosenEnd(origin.choice, located.origin.data)),
+      ...writeEnd(Destination, getChosenEnd(destination.choice, located.destination.data)),
+    })
+    continueOnMap('PlanTripSearchMap', { params: { searchType } })
+  }
+  const choose = useStableHandler((choice: LocationSuggestion) => {
+    setActiveKey(undefined)
+    if (choice.type === SuggestionType.SetLocationOnMap) return openMap()
+    const isSame = choice.key === state[searchType].choice?.key
+    if (isSame && located[searchType].error) located[searchType].retry()
+    change({ do: 'choose', choice })
+  })
+
+  const activeIndex = activeKey ? suggestions.findIndex(({ key }) => key === activeKey) : -1
+  const onKeyPress = useKeyboardListNavigation(
+    suggestions.length,
+    activeIndex,
+    (index) => setActiveKey(suggestions[index]?.key),
+    () => choose(suggestions[activeIndex]!),
+  )
+  const isBusy = (type: SearchLocationType) =>
+    located[type].isLoading ||
+    (unnamed !== undefined && unnamed === state[type].choice) ||
+    (type === searchType && isLoading)
+  const isSettled =
+    !isLoading &&
+    !suggester.isFetchingNextPage &&
+    !located.origin.isLoading &&
+    !located.destination.isLoading
+  useAccessibilityAnnouncement({
+    message: getSuggestionsCountTranslation(suggestions),
+    enabled: isSettled,
+    announcementDelay: 1000,
+  })
+
+  const { top } = useSafeAreaInsets()
+  return (
+    <AboveKeyboard style={[styles.screen, { paddingTop: top }]}>
+      <NavigationSubscreenHeader
+        title={st.screens.search.title()}
+        hideBorder
+        containerStyle={styles.header}
+        backButtonStyle={styles.header}
+      />
+      <SearchInputGroup
+        {...controlRoles.suggestedEntry({
+          id: locationListId,
+          activeItemId: activeIndex < 0 ? undefined : getItemId(activeIndex),
+        })}
+        focused={searchType}
+        originValue={origin.text}
+        originIsLoading={isBusy(Origin)}
+        destinationValue={destination.text}
+        destinationIsLoading={isBusy(Destination)}
+        validation={problems}
+        onChange={(type, text) => {
+          setActiveKey(undefined)
+          change({ do: 'type', type, text })
+        }}
+        onFocus={(type) => change({ do: 'search', type })}
+        onKeyPress={onKeyPress}
+        onSwapPress={() => change({ do: 'swap' })}
+      />
+      {suggestions.length > 0 ? (
+        <LocationList
+          label={getPrompt(searchType)}
+          items={suggestions}
+          activeIndex={activeIndex}
+          scrollResetKey={`${searchType} ${state[searchType].text}`}
+          onItemPress={choose}
+          onEndReached={() => {
+            if (suggester.hasNextPage && !suggester.isFetchingNextPage) suggester.fetchNextPage()
+          }}
+        />
+      ) : (
+        <LoadedContent query={{ ...suggester, data: undefined, isFetching: isLoading }} />
+      )}
+    </AboveKeyboard>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: ThemeColors.backgroundSecondary },
+  header: { backgroundColor: ThemeColors.backgroundSecondary },
+})

@@ -1,0 +1,139 @@
+import { queryOptions } from '@tanstack/react-query'
+import Fuse from 'fuse.js/basic'
+
+import type { Point } from '@quillon/geometry/geoJson'
+import { settleWithin } from '@quillon/time/settleWithin'
+
+import { searchPlaces } from '@/app-core/api/places'
+import { getAddressSuggestions } from '@/app-core/api/riders'
+import { Logger } from '@/app-core/logging/Logger'
+import { queryClient } from '@/app-core/queries/queryClient'
+import { StaleTime } from '@/app-core/queries/StaleTime'
+import { SearchLocationType } from '@/app-core/routing/tripVocabulary'
+import { favoriteLocationsQuery } from '@/app-screens/favorites/queries/useFavoriteLocations'
+import { getFavoriteLabel } from '@/app-screens/favorites/rules/favoriteLists'
+import { st } from '@/locales'
+
+import { ReverseGeocoder } from './ReverseGeocoder'
+import { SuggestionType, type LocationSuggestion } from '../rules/LocationSuggestion'
+
+export type SuggestionContext = {
+  type: SearchLocationType
+  searchQuery: string
+  /** Places near it come first. */
+  referencePoint: Point | null
+  userLocation: Point | null
+}
+
+/** One source of places to choose from. */
+export type SuggestionBuilder = {
+  build: (context: SuggestionContext) => Promise<LocationSuggestion[]>
+}
+
+/** In milliseconds: the list waits no longer for what it can do without. The next one may have it. */
+const patience = 3000
+
+/** What doesn't depend on the text: the map, and for a pickup where the rider is. */
+export const FixedSuggestionBuilder: SuggestionBuilder = {
+  async build({ type, userLocation }) {
+    const onMap = st.screens.search.setLocationOnMap()
+    const fixed: LocationSuggestion[] = [
+      { type: SuggestionType.SetLocationOnMap, key: onMap, name: onMap },
+    ]
+    if (type !== SearchLocationType.Origin || !userLocation) return fixed
+
+    const name = () => ReverseGeocoder.reverseGeocode(userLocation)
+    const address = (await settleWithin(patience, name, null))?.address
+    if (address) {
+      fixed.push({
+        type: SuggestionType.CurrentLocation,
+        key: 'currentLocation',
+        name: address,
+        displayName: st.screens.search.currentLocation(),
+        address,
+        location: userLocation,
+      })
+    }
+    return fixed
+  },
+}
+
+/** Without a text a few are enough: further sources follow. */
+const fewest = 4
+const most = 10
+
+/** The places that a text may mean, also when it is misspelt. */
+function find(places: LocationSuggestion[], searchQuery: string) {
+  if (!searchQuery) return places.slice(0, fewest)
+  const index = new Fuse(places, {
+    keys: ['name', 'address'],
+    threshold: 0.4,
+    distance: 100,
+    minMatchCharLength: 2,
+  })
+  return index.search(searchQuery, { limit: most }).map(({ item }) => item)
+}
+
+/** Searches what the rider has used before. It is read once, and the search goes on without it. */
+const buildFromOwnPlaces = (
+  read: () => Promise<LocationSuggestion[]>,
+  failure: string,
+): SuggestionBuilder => ({
+  async build({ searchQuery }) {
+    const readOrReport = () =>
+      read().catch((error) => {
+        Logger.warn(failure, { error })
+        return []
+      })
+    return find(await settleWithin(patience, readOrReport, []), searchQuery)
+  },
+})
+
+export const FavoritesSuggestionBuilder = buildFromOwnPlaces(async () => {
+  const favorites = await queryClient.ensureQueryData(favoriteLocationsQuery)
+  return favorites.map((favorite) => ({
+    type: SuggestionType.Favorite,
+    key: favorite.id,
+    name: getFavoriteLabel(favorite),
+    address: favorite.name ? favorite.address : null,
+    location: favorite.location,
+    favoriteType: favorite.type,
+    locationNotes: favorite.locationNotes,
+  }))
+}, 'Failed to fetch favorite locations in suggestion builder')
+
+const recentAddressesQuery = queryOptions({
+  queryKey: ['addressSuggestions'],
+  queryFn: async () => (await getAddressSuggestions()).data,
+  staleTime: StaleTime.ONE_MINUTE,
+  networkMode: 'always',
+})
+
+export const RecentAddressSuggestionBuilder = buildFromOwnPlaces(async () => {
+  const recent = await queryClient.fetchQuery(recentAddressesQuery)
+  return recent.map(({ address, location }) => ({
+    type: SuggestionType.Recent,
+    key: address,
+    name: address,
+    address,
+    location,
+  }))
+}, 'Failed to fetch recent addresses')
+
+const shortestSearch = 2
+
+/** The platform's own search. Fails when that does. */
+export const PlacesSuggestionBuilder: SuggestionBuilder = {
+  async build({ searchQuery, referencePoint }) {
+    if (searchQuery.length < shortestSearch) return []
+    const found = await searchPlaces(searchQuery, referencePoint ?? undefined)
+    return found.map(({ placeId, label, subLabel }) => ({
+      type: SuggestionType.PlacesPrediction,
+      key: placeId,
+      name: label,
+      address: `${label} ${subLabel}`.trim(),
+      description: subLabel,
+      location: null,
+    }))
+  },
+}

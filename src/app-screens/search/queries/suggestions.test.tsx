@@ -1,0 +1,96 @@
+import { QueryClientProvider } from '@tanstack/react-query'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+
+import { buildPoint } from '@quillon/geometry/geoJson'
+
+import { LocationStore } from '@/app-core/location/LocationStore'
+import { queryClient } from '@/app-core/queries/queryClient'
+import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
+import { signIn } from '@/testing/signIn'
+import { startPlatform } from '@/testing/startPlatform'
+import { addStop, addZone } from '@/testing/worldRecords'
+
+import { LocationSuggester } from './LocationSuggester'
+import { useLocationSuggester } from './useLocationSuggester'
+import type { LocationSuggestion } from '../rules/LocationSuggestion'
+import { changeSearch, openSearch } from '../rules/searchState'
+
+jest.mock('expo-router', () => ({ useIsFocused: () => true }))
+
+const platform = startPlatform({ world: 'ride-arriving-in-4-minutes' })
+const { agency } = signIn(platform)
+jest
+  .spyOn(LocationStore, 'getCurrentLocationPointWithPermission')
+  .mockResolvedValue(buildPoint(-74.2, 45.36))
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+)
+const toList = (found: readonly LocationSuggestion[]) =>
+  found.map(({ displayName, name }) => displayName ?? name)
+
+const own = ['Set on map', 'Current location', 'Westside Gym', 'Work', 'Home']
+const recent = ['612 Linden Street, Ferrow, QC', '506 Junction Avenue, Ferrow, QC']
+
+test.each([
+  ['origin', '', [...own, ...recent]],
+  ['destination', '', [...own.filter((name) => name !== 'Current location'), ...recent]],
+  // A single letter isn't worth the platform's search.
+  ['destination', 'l', ['Set on map']],
+  ['destination', 'lindn', ['Set on map', '612 Linden Street, Ferrow, QC']],
+  ['destination', 'library', ['Set on map', 'Library Avenue', 'Town Library']],
+] as const)('for the %s “%s” finds places in their order', async (type, searchQuery, expected) => {
+  const search = { type, searchQuery, referencePoint: null }
+  expect(toList(await LocationSuggester.getSuggestions(search))).toEqual(expected)
+})
+
+test('stops stand before the search’s finds, however many pages hold none to book from', async () => {
+  const [service] = agency.services.all
+  const hidden = addZone(
+    platform.getWorld(),
+    agency,
+    [
+      [0, 0],
+      [9, 0],
+      [9, 9],
+    ],
+    {
+      serviceId: service!.id,
+      name: 'Depot',
+      isVisibleToRiderApp: false,
+    },
+  )
+  for (let count = 0; count < 25; count++) {
+    const place = { name: 'Library gate', point: [1, 1] as const }
+    addStop(platform.getWorld(), agency, place, hidden, { code: `A${count}` })
+  }
+  await act(() => ServiceStore.update())
+
+  const typed = changeSearch(openSearch({}), { do: 'type', type: 'origin', text: 'library' })
+  const { result } = renderHook(() => useLocationSuggester(typed), { wrapper })
+  await waitFor(() =>
+    expect(toList(result.current.suggestions)).toEqual([
+      'Set on map',
+      'Current location',
+      'Town Library',
+      'Library Avenue',
+      'Town Library',
+    ]),
+  )
+})
+
+test('a failed search leaves the list as it was', async () => {
+  const of = (text: string) =>
+    changeSearch(openSearch({}), { do: 'type', type: 'destination', text })
+  const { result, rerender } = renderHook(useLocationSuggester, {
+    wrapper,
+    initialProps: of('library'),
+  })
+  await waitFor(() => expect(toList(result.current.suggestions)).toContain('Library Avenue'))
+
+  await platform.spoil({ kind: 'error', status: 500, path: '/v1/places/autocomplete', times: 1 })
+  rerender(of('college'))
+  await waitFor(() => expect(result.current.error).toBeTruthy())
+  expect(toList(result.current.suggestions)).toContain('Library Avenue')
+})

@@ -1,0 +1,56 @@
+import { useQuery } from '@tanstack/react-query'
+import { useMemo, useState } from 'react'
+
+import { Logger } from '@/app-core/logging/Logger'
+
+import { LocationSuggester } from './LocationSuggester'
+import { useSettledText } from './useSettledText'
+import { useStopSuggestions } from './useStopSuggestions'
+import { combineSuggestions } from '../rules/combineSuggestions'
+import type { LocationSuggestion } from '../rules/LocationSuggestion'
+import type { SearchState } from '../rules/searchState'
+import { getOtherSearchType } from '../rules/tripEnds'
+
+const none: LocationSuggestion[] = []
+
+/**
+ * The places to choose from for the end that is searched. A list stays until the next is there, also
+ * when that one fails.
+ */
+export function useLocationSuggester(state: SearchState) {
+  const { searchType, isSubmitPending } = state
+  const searchQuery = useSettledText(state[searchType].text, searchType)
+  const search = {
+    type: searchType,
+    searchQuery,
+    referencePoint: state[searchType].choice?.location ?? null,
+    otherEndKey: state[getOtherSearchType(searchType)].choice?.key,
+  }
+  const { data, error, isFetching, refetch } = useQuery({
+    queryKey: ['locationSuggestions', search],
+    async queryFn() {
+      try {
+        return await LocationSuggester.getSuggestions(search)
+      } catch (error) {
+        Logger.error('Failed to fetch location suggestions', { error })
+        throw error
+      }
+    },
+    // Nobody reads the list while the screen is about to go on.
+    enabled: !isSubmitPending,
+    retry: false,
+    networkMode: 'always',
+    refetchOnWindowFocus: false,
+  })
+  const [latest, setLatest] = useState(data)
+  if (data && data !== latest) setLatest(data)
+
+  const { suggestions: stops, isLoading, ...paging } = useStopSuggestions(searchQuery)
+  return {
+    ...paging,
+    suggestions: useMemo(() => combineSuggestions(latest ?? none, stops), [latest, stops]),
+    isLoading: isFetching || isLoading,
+    error,
+    refetch,
+  }
+}

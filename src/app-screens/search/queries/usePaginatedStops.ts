@@ -1,0 +1,72 @@
+import { keepPreviousData, useInfiniteQuery } from '@tanstack/react-query'
+import { useIsFocused } from 'expo-router'
+import { useEffect, useMemo } from 'react'
+
+import type { StopQuery } from '@quillon/api-client/client/stops'
+
+import { listStops } from '@/app-core/api/stops'
+import { useObserverSelector } from '@/app-core/observing/useObserverSelector'
+import { getStopsDefaultParams } from '@/app-screens/plan-trip/queries/getStopsDefaultParams'
+import { toServiceFilter } from '@/app-screens/plan-trip/rules/bookableServices'
+import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
+
+/** How many stops a list of places loads at a time. */
+export const REDUCED_LIST_DISPLAYED_ITEM_NUMBER = 20
+
+type Options = { search?: string; limit?: number; enabled?: boolean }
+
+/**
+ * The stops that match a text, as far as riders can book from them, page by page. While the screen is
+ * out of sight nothing is asked, and a return starts again from the first page.
+ */
+export function usePaginatedStops({
+  search,
+  limit = REDUCED_LIST_DISPLAYED_ITEM_NUMBER,
+  enabled = true,
+}: Options) {
+  const zonesMap = useObserverSelector(() => ServiceStore.zonesMap)
+  const isWanted = useIsFocused() && enabled
+  const { serviceIds, ...others } = getStopsDefaultParams<StopQuery>(search ? { search } : {})
+  const query: StopQuery = {
+    ...others,
+    ...toServiceFilter(serviceIds),
+    limit,
+  }
+
+  const { data, fetchNextPage, hasNextPage, isFetchingNextPage, isFetchNextPageError, isLoading } =
+    useInfiniteQuery({
+      queryKey: ['stops', 'pages', query],
+      queryFn: ({ pageParam }) => listStops({ ...query, skip: pageParam }),
+      initialPageParam: 0,
+      getNextPageParam: (page) => {
+        const next = page.skip + page.limit
+        return next < page.total ? next : undefined
+      },
+      placeholderData: keepPreviousData,
+      enabled: isWanted,
+      subscribed: isWanted,
+      gcTime: 0,
+      refetchOnWindowFocus: false,
+    })
+
+  const pages = useMemo(
+    () =>
+      data?.pages.map((page) =>
+        page.data.filter(({ zoneIds }) => zoneIds.some((id) => zonesMap.has(id))),
+      ) ?? [],
+    [data, zonesMap],
+  )
+  // A page without a usable stop adds nothing that could be scrolled to ask for the next.
+  const isStuck = pages.at(-1)?.length === 0 && hasNextPage && !isFetchNextPageError
+  useEffect(() => {
+    if (isStuck && !isFetchingNextPage) void fetchNextPage()
+  }, [isStuck, isFetchingNextPage, fetchNextPage])
+
+  return {
+    stops: useMemo(() => pages.flat(), [pages]),
+    isLoading,
+    hasNextPage,
+    isFetchingNextPage,
+    fetchNextPage: () => void fetchNextPage(),
+  }
+}

@@ -1,0 +1,54 @@
+import { useIsFocused } from 'expo-router'
+import { useEffect } from 'react'
+
+import type { Point } from '@quillon/geometry/geoJson'
+
+import { continueOnMap } from '@/app-core/routing/navigation'
+import { SearchLocationType } from '@/app-core/routing/tripVocabulary'
+import { PlanTripStore } from '@/app-screens/plan-trip/stores/PlanTripStore'
+import { useStableHandler } from '@/design-system/pressables/useStableHandler'
+
+import type { EndProblems } from './rules/PointValidator'
+import type { SearchState } from './rules/searchState'
+import { getChosenEnd, writeEnd } from './rules/tripEnds'
+
+const { Origin, Destination } = SearchLocationType
+
+type Search = {
+  state: SearchState
+  from: Point | undefined
+  to: Point | undefined
+  problems: EndProblems
+  /** The pickup's address is on its way. */
+  isNaming: boolean
+  endSubmit: () => void
+}
+
+/** Goes on with the trip once the last pick has completed it and both ends are located and served. */
+export function useSearchSubmit({ state, from, to, problems, isNaming, endSubmit }: Search) {
+  const isReady =
+    useIsFocused() && state.isSubmitPending && !isNaming && Boolean(from) && Boolean(to)
+  const isServed = !problems.origin && !problems.destination
+
+  const submit = useStableHandler(() => {
+    endSubmit()
+    if (!isServed) return
+    const ends = {
+      ...writeEnd(Origin, getChosenEnd(state.origin.choice, from)),
+      ...writeEnd(Destination, getChosenEnd(state.destination.choice, to)),
+    }
+    const stored = PlanTripStore.partialParams
+    if (stored?.pickupLat !== ends.pickupLat || stored?.pickupLng !== ends.pickupLng) {
+      PlanTripStore.setPickupConfirmed(false)
+    }
+    PlanTripStore.updateParams({
+      ...ends,
+      riderId: PlanTripStore.getRider().id,
+      metadata: stored?.metadata ?? null,
+    })
+    continueOnMap(PlanTripStore.pickupConfirmed ? 'PlanTripOptions' : 'PlanTripPickupConfirm')
+  })
+  useEffect(() => {
+    if (isReady) submit()
+  }, [isReady, submit])
+}
