@@ -1,3 +1,4 @@
+import type { EstimateOutput } from '@quillon/api-client/records/estimate'
 import type { MultimodalJourney } from '@quillon/api-client/records/journey'
 import type { JourneyLeg } from '@quillon/api-client/records/journeyLeg'
 import type { Request } from '@quillon/api-client/records/request'
@@ -6,6 +7,7 @@ import { Time } from '@quillon/time/Time'
 
 import type { PartiallyStoredService } from '@/app-screens/plan-trip/rules/bookableServices'
 import { JourneyTimelineTransformer } from '@/app-screens/plan-trip/rules/JourneyTimelineTransformer'
+import type { OptionLeg } from '@/app-screens/plan-trip/rules/TripOptionRecord'
 
 const { fromRequest, fromJourneyOption } = JourneyTimelineTransformer
 
@@ -119,3 +121,22 @@ export const trips = {
     ],
   } as MultimodalJourney),
 }
+
+export const fares = [
+  { cost: 350, discount: 0 },
+  { cost: 500, discount: 150 },
+  { cost: 500, discount: 500 },
+]
+
+const line = { duration: 600, pickupType: 'SCHEDULED', dropoffType: 'SCHEDULED' } as const
+
+export const offeredLegs: OptionLeg[] = [
+  { ...line, mode: 'walk', duration: 240 },
+  { ...line, mode: 'bus', routeShortName: '7', routeColor: 'FFD400' },
+  { ...line, mode: 'tram', routeLongName: 'Airport Line', dropoffType: 'CALL_AGENCY' },
+  {
+    ...line,
+    mode: 'onDemand',
+    estimate: { serviceBrand: ride.serviceBrand, serviceName: 'Ferrow Flex' } as EstimateOutput,
+  },
+]

@@ -1,5 +1,7 @@
 import { onlineManager, QueryClient, QueryClientProvider } from '@tanstack/react-query'
 
+import { RideOptionFare } from '@/app-screens/plan-trip/ride-option/RideOptionFare'
+import { RideOptionLegs } from '@/app-screens/plan-trip/ride-option/RideOptionLegs'
 import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
 import { JourneyTimeline, TripAttributes } from '@/app-screens/trip-timeline'
 import { CardPressableAction } from '@/design-system/timeline/CardPressableAction'
@@ -10,7 +12,7 @@ import { showAlert } from '@/device/alert'
 
 import { GalleryPage } from '../parts/GalleryPage'
 import { Section } from '../parts/Section'
-import { services, trips, vehicle } from '../parts/trips'
+import { fares, offeredLegs, services, trips, vehicle } from '../parts/trips'
 
 // There is no platform here: what it would answer is known already.
 onlineManager.setOnline(false)
@@ -37,6 +39,16 @@ export default function Trips() {
             {index === 0 && <TripAttributes journey={journey} onChangePress={tell} />}
           </Section>
         ))}
+        <Section title="Offered trips">
+          {fares.map(({ cost, discount }, index) => (
+            <RideOptionFare
+              key={index}
+              showHorizontal
+              fareTarget={{ fare: { cost, discount, total: cost - discount, currency: 'cad' } }}
+            />
+          ))}
+          <RideOptionLegs legs={offeredLegs} />
+        </Section>
         <Section title="Parts of a trip">
           {(['red', 'green', 'blue', 'yellow', 'coolGray', 'purple'] as const).map((color) => (
             <Tag key={color} color={color} icon="clock" label={color} />

@@ -59,6 +59,7 @@ export function RideOptionFare({
           />
         ) : (
           <Text
+            role="img"
             variant="bodySmall"
             accessibilityLabel={texts.discountApplied()}
             style={styles.fullFare}
