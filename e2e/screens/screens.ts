@@ -111,6 +111,12 @@ export const screens: Screen[] = [
   { name: 'My trips', path: '/trips', world: 'many-trips', isSignedIn: true },
   { name: 'Past trips', path: '/modals/trips?tab=past', world: 'many-trips', isSignedIn: true },
   {
+    name: 'Booked trip',
+    path: `/trips/request/${rideAhead.id}`,
+    world: 'many-trips',
+    isSignedIn: true,
+  },
+  {
     name: 'Cancellation',
     path: `/modals/trips/request/${rideAhead.id}/cancel`,
     world: 'many-trips',

@@ -7,6 +7,7 @@ export type TripType = EnumValue<typeof TripType>
 
 /** Only booked trips have screens of their own. */
 export const TripTypeSchema = z.enum([TripType.Request, TripType.Journey])
+export type BookedTripType = z.infer<typeof TripTypeSchema>
 
 /** How the time of a trip is meant. */
 export const TripIntentType = defineEnum(['leaveNow', 'leaveAt', 'arriveBy'])

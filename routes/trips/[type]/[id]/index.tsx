@@ -1,5 +1,4 @@
 import { MyTripRoute } from '@/app-core/routing/tripRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(MyTripRoute, upcomingScreen(MyTripRoute))
+export default lateScreen(MyTripRoute, 'MyTripScreen')

@@ -14,7 +14,7 @@ const fetchTrip = (type: TripType, id: string): Promise<BookedTrip> => {
 }
 
 /** Outside of the fetch, so that an answer that says the same makes no new journey. */
-const toTimeline = (trip: BookedTrip) =>
+export const toTimeline = (trip: BookedTrip) =>
   isTripRequest(trip)
     ? JourneyTimelineTransformer.fromRequest(trip, true)
     : JourneyTimelineTransformer.fromJourneyOption(trip)

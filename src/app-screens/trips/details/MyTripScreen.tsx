@@ -1,0 +1,55 @@
+import { Time } from '@quillon/time/Time'
+import { toMilliseconds, TimeUnits } from '@quillon/time/units'
+
+import type { BookedTripType } from '@/app-core/routing/tripVocabulary'
+import { formatDateAccordingToOrg } from '@/app-core/time/organizationTime'
+import { toTimeline, useGetTrip } from '@/app-screens/plan-trip/queries/useGetTrip'
+import { ACTIVE_REQUEST_REFRESH_INTERVAL_MS } from '@/app-screens/plan-trip/rules/requestStatus'
+import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
+import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
+import { LoadedContent } from '@/design-system/states/LoadedContent'
+import { st } from '@/locales'
+
+import { MyTripView } from './MyTripView'
+import { isTripAhead } from '../rules/tripState'
+
+type Props = { type: BookedTripType; id: string; hasRelatedTrip?: boolean }
+
+const second = toMilliseconds(1, TimeUnits.Seconds)
+
+/** One booked trip, and what can be done with it. */
+export function MyTripScreen({ type, id, hasRelatedTrip = false }: Props) {
+  const texts = st.screens.myTrips
+  const { bottom } = useSafeAreaInsetsWithDefault()
+  const trip = useGetTrip(type, id, {
+    refetchInterval: ({ state }) =>
+      state.data && isTripAhead(toTimeline(state.data), Time.getNowTs())
+        ? ACTIVE_REQUEST_REFRESH_INTERVAL_MS
+        : false,
+  })
+  const { data: journey, dataUpdatedAt } = trip
+  const date = journey && formatDateAccordingToOrg(journey.scheduledStartTs)
+
+  return (
+    <LargeTitleScrollView
+      title={date ?? texts.title()}
+      titleAccessibilityLabel={date && texts.yourTripOn({ date })}
+      isDismissible
+      isLoading={trip.isLoading}
+      scrollViewProps={{ contentContainerStyle: { paddingBottom: bottom + 16 } }}
+    >
+      <LoadedContent query={trip} placeholder={null}>
+        {(loaded) => (
+          <MyTripView
+            journey={loaded}
+            // An answer that says the same still tells that time has passed.
+            isScheduled={isTripAhead(loaded, dataUpdatedAt / second)}
+            tripType={type}
+            tripId={id}
+            hasRelatedTrip={hasRelatedTrip}
+          />
+        )}
+      </LoadedContent>
+    </LargeTitleScrollView>
+  )
+}

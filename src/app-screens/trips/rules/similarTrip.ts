@@ -1,0 +1,58 @@
+import { HOUR } from '@quillon/time/units'
+
+import { toMoment } from '@/app-core/time/timezones'
+import type { PartialPlanTripParams } from '@/app-screens/plan-trip/rules/planTripParams'
+import type { TimelineJourney } from '@/app-screens/plan-trip/rules/TimelineJourney'
+
+/** Back an hour after the arrival; again at the same time of day. Never in the past. */
+export function getNewPickupTime(
+  {
+    scheduledStartTs,
+    scheduledEndTs,
+  }: Pick<TimelineJourney, 'scheduledStartTs' | 'scheduledEndTs'>,
+  isReturn: boolean,
+  nowTs: number,
+): number {
+  if (isReturn) return Math.max(scheduledEndTs + HOUR, nowTs)
+  const start = toMoment(scheduledStartTs)
+  const today = toMoment(nowTs).set({
+    hour: start.hour(),
+    minute: start.minute(),
+    second: 0,
+    millisecond: 0,
+  })
+  return Math.max(today.unix(), nowTs)
+}
+
+/** What is known of a trip that is like a booked one, or leads back from it. */
+export function buildSimilarTrip(
+  journey: TimelineJourney,
+  isReturn: boolean,
+  nowTs: number,
+): PartialPlanTripParams {
+  const start = {
+    address: journey.requestedStartAddress,
+    coordinates: journey.requestedStartLocation.coordinates,
+    notes: journey.requestedStartLocationNotes ?? undefined,
+  }
+  const end = {
+    address: journey.requestedEndAddress,
+    coordinates: journey.requestedEndLocation.coordinates,
+    notes: journey.requestedEndLocationNotes ?? undefined,
+  }
+  const [pickup, dropoff] = isReturn ? [end, start] : [start, end]
+  return {
+    pickupAddress: pickup.address,
+    pickupLng: pickup.coordinates[0],
+    pickupLat: pickup.coordinates[1],
+    pickupNotes: pickup.notes,
+    dropoffAddress: dropoff.address,
+    dropoffLng: dropoff.coordinates[0],
+    dropoffLat: dropoff.coordinates[1],
+    dropoffNotes: dropoff.notes,
+    riderId: journey.riderId,
+    riders: journey.riders,
+    accessibilityFeatures: journey.accessibilityFeatures ?? undefined,
+    pickupTs: getNewPickupTime(journey, isReturn, nowTs),
+  }
+}
