@@ -13,6 +13,7 @@ const byName = <Row extends { name?: string | null }>(rows: readonly Row[], name
 export const library = byName(ferrow!.stops.all, 'Town Library')
 export const station = byName(ferrow!.stops.all, 'Ferrow Station')
 export const gym = byName(ferrow!.favoriteLocations.all, 'Westside Gym')
+export const service = byName(ferrow!.services.all, 'Ferrow Flex')
 
 export const rideAhead = travelled!.requests.all.at(-1)!
 export const rideBehind = reviewed!.requests.all.at(-1)!

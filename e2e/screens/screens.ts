@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 
 import type { WorldName } from '../../sandbox/worlds'
-import { gym, rideAhead, rideBehind, station } from '../townRecords'
+import { gym, rideAhead, rideBehind, service, station } from '../townRecords'
 
 export type Screen = {
   name: string
@@ -12,6 +12,29 @@ export type Screen = {
   location?: null
   /** Leads on from the address, where the screen has none that opens it. */
   goOn?: (page: Page) => Promise<void>
+}
+
+const plannedTrip = `/plan-trip?${new URLSearchParams({
+  pickupAddress: 'Westside Gym',
+  pickupLat: String(gym.location.coordinates[1]),
+  pickupLng: String(gym.location.coordinates[0]),
+  dropoffAddress: 'Ferrow Station',
+  dropoffLat: String(station.location.coordinates[1]),
+  dropoffLng: String(station.location.coordinates[0]),
+})}`
+
+/** Leads the app to an address without a reload, which a trip that is being planned doesn't outlive. */
+async function goWithin(page: Page, path: string) {
+  await page.evaluate((address) => {
+    history.pushState(null, '', address)
+    dispatchEvent(new PopStateEvent('popstate', { state: null }))
+  }, path)
+}
+
+async function openOptions(page: Page, awaited: 'radio' | 'button', name?: string) {
+  await page.waitForURL(({ search }) => search.includes('flow='))
+  await goWithin(page, '/plan-trip/options')
+  await page.getByRole(awaited, { name }).first().waitFor()
 }
 
 /** Every route that a named world fills. A new screen adds its line here. */
@@ -139,6 +162,31 @@ export const screens: Screen[] = [
     path: '/modals/plan-trip/duration-explainer?hasLegWithPooling=true',
     world: 'town',
     isSignedIn: true,
+  },
+  {
+    name: 'Trip options',
+    path: plannedTrip,
+    world: 'choice-of-services',
+    isSignedIn: true,
+    goOn: (page) => openOptions(page, 'radio'),
+  },
+  {
+    name: 'Other times for a trip',
+    path: plannedTrip,
+    world: 'choice-of-services',
+    isSignedIn: true,
+    async goOn(page) {
+      await openOptions(page, 'radio')
+      await goWithin(page, `/modals/plan-trip/alternatives?serviceId=${service.id}`)
+      await page.getByRole('heading', { name: 'Alternative Times' }).waitFor()
+    },
+  },
+  {
+    name: 'Agreement with a taxi firm',
+    path: plannedTrip,
+    world: 'outside-fleet',
+    isSignedIn: true,
+    goOn: (page) => openOptions(page, 'button', 'Agree and Continue'),
   },
   { name: 'Host selection', path: '/dev/host-select', world: 'town' },
   { name: 'Reviewer login', path: '/dev/reviewer-login', world: 'town' },

@@ -16,6 +16,10 @@ const differences: readonly { line: RegExp; reason: string }[] = [
     line: /answer: (data\[\]\.)?route\.(shortName|longName|color|textColor) is (unknown|missing)$/,
     reason: "The description calls them routeShortName and so on; these are the clients' names.",
   },
+  {
+    line: /^GET-estimates-services address: \w+ is unknown$/,
+    reason: 'It is asked with all that the next question, about a service, needs too.',
+  },
 ]
 
 export const isKnownDifference = (line: string) =>

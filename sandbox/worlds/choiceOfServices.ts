@@ -48,6 +48,7 @@ const plans: Plan[] = [
 ]
 
 export function addChoiceOfServices(world: World, agency: Agency) {
+  agency.organization.featureFlags.push('conditionalEligibility')
   for (const { rules = {}, ...plan } of plans) {
     const service = addService(world, agency, plan)
     const type = plan.name === 'Ferrow Saver' ? 'staticStops' : 'doorToDoor'

@@ -163,12 +163,13 @@ export const worlds = {
     build: (world) => addSearch(world, 'never'),
   },
   'outside-fleet': {
-    about:
-      'Rides go to a taxi firm, to whose terms riders agree first. One taxi is there in 2 minutes.',
+    about: 'Rides go to a taxi firm, to whose terms riders agree first.',
+    build: (world) => void addTaxis(world),
+  },
+  'taxi-in-2-minutes': {
+    about: 'As "outside-fleet", and a taxi comes for Robin Hale, which waits for five minutes.',
     build(world) {
-      const agency = addFerrowTransit(world)
-      const robin = addRobin(world, agency)
-      addOutsideFleet(world, agency.services.all[0]!, { name: 'Juniper Taxi' })
+      const { agency, robin } = addTaxis(world)
       const [from, to] = ['Sports Arena', 'Lakeside Hospital']
       addRide(world, agency, robin, { from, to, pickupIn: 2 * minute })
     },
@@ -221,6 +222,13 @@ export const worlds = {
     },
   },
 } satisfies Record<string, WorldPlan>
+
+function addTaxis(world: World) {
+  const agency = addFerrowTransit(world)
+  const robin = addRobin(world, agency)
+  addOutsideFleet(world, agency.services.all[0]!, { name: 'Juniper Taxi' })
+  return { agency, robin }
+}
 
 /** An organisation that takes no rides without a vehicle, and how its search for one ends. */
 function addSearch(world: World, match: DispatchRules['match']) {

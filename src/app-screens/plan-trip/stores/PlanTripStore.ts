@@ -103,6 +103,8 @@ export class PlanTripStoreClass {
   private forgetPlanning() {
     this.pickupConfirmed = false
     this.serviceAlternateEstimates.clear()
+    this.selectedAlternateEstimates.clear()
+    this.tripOption = null
     this.serviceData = null
     this.fleetPromptShown = false
     this.missingRiderId = undefined
@@ -150,6 +152,10 @@ export class PlanTripStoreClass {
     const isSameService = serviceId && serviceId === this.tripOption?.estimate?.serviceId
     if (!isSameService && this.partialParams) this.updateParams({ metadata: null })
     this.tripOption = option
+  }
+
+  setServiceData(serviceData: ServiceData) {
+    this.serviceData = serviceData
   }
 
   getAlternateEstimates(serviceId: string): readonly AlternateEstimate[] {

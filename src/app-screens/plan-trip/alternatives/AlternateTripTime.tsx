@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native'
+
+import { formatTimeAccordingToOrg } from '@/app-core/time/organizationTime'
+import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
+import { TouchableListItemWrapper } from '@/design-system/rows/TouchableListItemWrapper'
+import { Text } from '@/design-system/text/Text'
+
+import { RideOptionFare } from '../ride-option/RideOptionFare'
+import { getTripEnd, getTripStart } from '../rules/doorToDoorTimes'
+import type { AlternateEstimate } from '../rules/TripOptionRecord'
+
+type Props = { estimate: AlternateEstimate; onPress: (estimate: AlternateEstimate) => void }
+
+/** Another time for the same trip. */
+export const AlternateTripTime = ({ estimate, onPress }: Props) => (
+  <TouchableListItemWrapper
+    accessibilityRole="button"
+    onPress={() => onPress(estimate)}
+    style={styles.row}
+  >
+    <View style={styles.times}>
+      <Text variant="bodyMediumBold">
+        {formatTimeAccordingToOrg({ value: getTripStart(estimate) })}
+      </Text>
+      <GlyphIconWrapper icon="caret-right" size={12} scaleWithFont />
+      <Text variant="bodyMediumBold">
+        {formatTimeAccordingToOrg({ value: getTripEnd(estimate) })}
+      </Text>
+    </View>
+    <RideOptionFare fareTarget={estimate} showHorizontal />
+    <GlyphIconWrapper icon="chevron-right" />
+  </TouchableListItemWrapper>
+)
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, padding: 16 },
+  times: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+})

@@ -1,0 +1,89 @@
+import { runInAction } from 'mobx'
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
+
+import { AnalyticsHelper } from '@/app-core/analytics/AnalyticsHelper'
+import { EventName } from '@/app-core/analytics/EventName'
+import { routeDismiss } from '@/app-core/routing/navigation'
+import type { PlanTripParams } from '@/app-core/routing/planTripParams'
+import { formatTimeAccordingToOrg } from '@/app-core/time/organizationTime'
+import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
+import { Text } from '@/design-system/text/Text'
+import { ThemeColors } from '@/design-system/theme/ThemeColors'
+import { st } from '@/locales'
+
+import { AlternateTripTime } from './AlternateTripTime'
+import { RideOptionLegs } from '../ride-option/RideOptionLegs'
+import { getTripEnd, getTripStart } from '../rules/doorToDoorTimes'
+import { constructLegsFromEstimate } from '../rules/optionLegs'
+import { RequestHelper } from '../rules/RequestHelper'
+import type { AlternateEstimate, TripOptionRecord } from '../rules/TripOptionRecord'
+import { withTripOptionGuard } from '../start/planTripGuards'
+import { PlanTripStore } from '../stores/PlanTripStore'
+
+const texts = st.screens.alternativeTripTimes
+
+type Props = { serviceId: string; params: PlanTripParams; tripOption: TripOptionRecord }
+
+/** The other times at which the chosen service goes. */
+export const PlanTripAlternativesScreen = withTripOptionGuard<{ serviceId: string }>(
+  observer(function PlanTripAlternativesScreen({ serviceId, params, tripOption }: Props) {
+    const current = tripOption.estimate
+    const alternatives = PlanTripStore.getAlternateEstimates(serviceId).filter(
+      ({ id }) => id !== current?.id,
+    )
+
+    function choose(estimate: AlternateEstimate) {
+      const newTripStart = getTripStart(estimate)
+      const newTripEnd = getTripEnd(estimate)
+      AnalyticsHelper.track(EventName.SelectAlternativeTime, {
+        selectedServiceId: serviceId,
+        previousTripStart: current && getTripStart(current),
+        previousTripEnd: current && getTripEnd(current),
+        newTripStart,
+        newTripEnd,
+      })
+      runInAction(() => PlanTripStore.selectedAlternateEstimates.set(serviceId, estimate))
+      // From now on the trip is estimated for that time. One for now has none to move.
+      PlanTripStore.updateParams({
+        pickupTs: params.pickupTs && newTripStart,
+        dropoffTs: params.dropoffTs && newTripEnd,
+      })
+      routeDismiss()
+    }
+
+    return (
+      <LargeTitleScrollView
+        title={texts.title()}
+        isDismissible
+        showCloseButton
+        scrollViewProps={{ contentContainerStyle: styles.content }}
+      >
+        {current && (
+          <Text variant="bodyMedium">
+            {texts.tripTo({
+              address: RequestHelper.truncateAddress(current.scheduledDropoffAddress),
+              startTime: formatTimeAccordingToOrg({ value: getTripStart(current) }),
+            })}
+          </Text>
+        )}
+        <RideOptionLegs legs={constructLegsFromEstimate(current)} />
+        <View style={styles.times}>
+          {alternatives.map((estimate) => (
+            <AlternateTripTime key={estimate.id} estimate={estimate} onPress={choose} />
+          ))}
+        </View>
+      </LargeTitleScrollView>
+    )
+  }),
+)
+
+const styles = StyleSheet.create({
+  content: { gap: 16, padding: 16 },
+  times: {
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: ThemeColors.borderPrimary,
+    borderRadius: 12,
+  },
+})

@@ -1,0 +1,59 @@
+import { StyleSheet } from 'react-native'
+
+import { GlyphIconWrapper, type GlyphIcon } from '@/design-system/icons/GlyphIconWrapper'
+import {
+  FocusPreservedHapticPressable,
+  type FocusPreservedHapticPressableProps,
+} from '@/design-system/pressables/FocusPreservedHapticPressable'
+import { Text } from '@/design-system/text/Text'
+import { ThemeColors } from '@/design-system/theme/ThemeColors'
+
+type Props = Omit<FocusPreservedHapticPressableProps, 'children' | 'style'> & {
+  icon: GlyphIcon
+  title: string
+  isDisabled?: boolean
+  hasError?: boolean
+}
+
+/** One setting of the trip, which opens its own step. */
+export function FooterAction({
+  icon,
+  title,
+  isDisabled = false,
+  hasError = false,
+  ...rest
+}: Props) {
+  const color = isDisabled
+    ? ThemeColors.interactivePrimaryDisabled
+    : hasError
+      ? ThemeColors.negativeHighContrast
+      : ThemeColors.contentPrimary
+  return (
+    <FocusPreservedHapticPressable
+      accessibilityRole="button"
+      {...rest}
+      isDisabled={isDisabled}
+      preserveFocus
+      style={[styles.action, hasError && !isDisabled && styles.wrong]}
+    >
+      <GlyphIconWrapper icon={icon} size={16} color={color} scaleWithFont maxFontScale={1.5} />
+      <Text variant="bodySmall" numberOfLines={2} style={[styles.title, { color }]}>
+        {title}
+      </Text>
+    </FocusPreservedHapticPressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  action: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 48,
+    paddingHorizontal: 4,
+    borderRadius: 8,
+  },
+  wrong: { backgroundColor: ThemeColors.negativeLowContrast },
+  title: { flexShrink: 1 },
+})

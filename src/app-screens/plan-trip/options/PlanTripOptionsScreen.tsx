@@ -1,0 +1,104 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { View } from 'react-native'
+
+import type { PlanTripParams } from '@/app-core/routing/planTripParams'
+import { useFocusCallback } from '@/design-system/accessibility/useFocusCallback'
+import { ShimmerAnimationStateProvider } from '@/design-system/shimmer/ShimmerAnimationState'
+import { SheetScrollView } from '@/device/bottom-sheet'
+import { st } from '@/locales'
+
+import { ErrorDisplay } from './ErrorDisplay'
+import { FooterStateStore } from './FooterStateStore'
+import { OptionsMap } from './OptionsMap'
+import { TripOptionListItem } from './TripOptionListItem'
+import { TripOptionShimmer } from './TripOptionShimmer'
+import { useContinue } from './useContinue'
+import { useFleetAgreementPrompt } from '../fleet-agreement/useFleetAgreementPrompt'
+import { useTripOptions } from '../queries/useTripOptions'
+import { useTripPaymentValidation } from '../queries/useTripPaymentValidation'
+import { ServiceDataBuilder } from '../rules/ServiceDataBuilder'
+import type { TripOptionRecord } from '../rules/TripOptionRecord'
+import { withParamsGuard } from '../start/planTripGuards'
+import { PlanTripStore } from '../stores/PlanTripStore'
+
+type Props = { params: PlanTripParams }
+
+/** Where the rider compares what there is for the planned trip, and takes one of it. */
+export const PlanTripOptionsScreen = withParamsGuard(
+  observer(function PlanTripOptionsScreen({ params }: Props) {
+    const rider = PlanTripStore.getRider()
+    const found = useTripOptions(rider, params)
+    const { tripOptions, isLoading, isFetching, servicesQuery } = found
+    const selectedId = PlanTripStore.tripOption?.id
+    const selected = tripOptions.find(({ id }) => id === selectedId)
+    useSelection(tripOptions, isLoading)
+
+    const services = servicesQuery.data
+    useEffect(
+      () => PlanTripStore.setServiceData(ServiceDataBuilder.build(rider, services ?? [])),
+      [rider, services],
+    )
+    useFleetAgreementPrompt(services)
+
+    const paymentValidation = useTripPaymentValidation(selected, params)
+    const { isBusy, press } = useContinue(params, paymentValidation)
+    useEffect(() => {
+      FooterStateStore.setState({
+        isLoading: isFetching || isBusy,
+        selectedTripOption: selected,
+        paymentValidation,
+        onContinuePress: press,
+      })
+    }, [isFetching, isBusy, selected, paymentValidation, press])
+
+    return (
+      <>
+        <OptionsMap params={params} option={selected} />
+        <SheetScrollView scrollEnabled={!isFetching}>
+          {isFetching ? (
+            <Placeholders />
+          ) : tripOptions.length > 0 ? (
+            <Options options={tripOptions} selectedId={selectedId} />
+          ) : (
+            <ErrorDisplay {...found} pickupTs={params.pickupTs} />
+          )}
+        </SheetScrollView>
+      </>
+    )
+  }),
+)
+
+/** Takes the first option that is open to the rider, until the rider takes another one. */
+const useSelection = (options: readonly TripOptionRecord[], isLoading: boolean) =>
+  // Only in sight: what the rider goes on with must not change behind a later step.
+  useFocusCallback(() => {
+    const isStillThere = options.some(({ id }) => id === PlanTripStore.tripOption?.id)
+    if (isLoading || isStillThere) return
+    PlanTripStore.setTripOption(options.find(({ isEligibleToRide }) => isEligibleToRide) ?? null)
+  }, [options, isLoading])
+
+type OptionsProps = { options: readonly TripOptionRecord[]; selectedId?: string }
+
+const Options = ({ options, selectedId }: OptionsProps) => (
+  <View role="radiogroup" aria-label={st.components.rideOptionsCard.headerText()}>
+    {options.map((option) => (
+      <TripOptionListItem
+        key={option.id}
+        option={option}
+        isSelected={option.id === selectedId}
+        isDisabled={!option.isEligibleToRide && Boolean(option.conditionalEligibility)}
+        onSelect={(chosen) => PlanTripStore.setTripOption(chosen)}
+      />
+    ))}
+  </View>
+)
+
+const Placeholders = () => (
+  <ShimmerAnimationStateProvider>
+    <View accessible role="progressbar" aria-label={st.common.loading()}>
+      <TripOptionShimmer />
+      <TripOptionShimmer />
+    </View>
+  </ShimmerAnimationStateProvider>
+)

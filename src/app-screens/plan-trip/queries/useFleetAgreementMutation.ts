@@ -1,0 +1,22 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query'
+
+import type { NewUserFleetAgreement } from '@quillon/api-client/client/userFleetAgreements'
+
+import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
+import { busySeconds } from '@/app-core/clients/timeouts'
+import { Logger } from '@/app-core/logging/Logger'
+
+import { UserFleetAgreementsQueryKey } from './useListUserFleetAgreements'
+
+/** Tells the platform whether a rider agrees to ride with an outside fleet. */
+export function useFleetAgreementMutation() {
+  const queryClient = useQueryClient()
+  return useMutation({
+    mutationFn: (agreement: NewUserFleetAgreement) =>
+      ApiClientBuilder.build({ timeoutSeconds: busySeconds }).userFleetAgreements.post(agreement),
+    networkMode: 'always',
+    onSuccess: () =>
+      void queryClient.invalidateQueries({ queryKey: [UserFleetAgreementsQueryKey] }),
+    onError: (error) => Logger.error('Failed to create fleet agreement', { error }),
+  })
+}

@@ -1,0 +1,25 @@
+import { useQuery, type UseQueryOptions } from '@tanstack/react-query'
+
+import type { UserFleetAgreement } from '@quillon/api-client/client/userFleetAgreements'
+import { Resources } from '@quillon/api-client/vocabulary/resources'
+
+import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
+import { readSeconds } from '@/app-core/clients/timeouts'
+import { StaleTime } from '@/app-core/queries/StaleTime'
+
+export const UserFleetAgreementsQueryKey = Resources.UserFleetAgreements
+
+type Options = Omit<UseQueryOptions<UserFleetAgreement[]>, 'queryKey' | 'queryFn'>
+
+/** What a rider has answered about outside fleets; every answer is kept. */
+export const useListUserFleetAgreements = (filter: { userId?: string }, options?: Options) =>
+  useQuery({
+    queryKey: [UserFleetAgreementsQueryKey, filter],
+    async queryFn() {
+      if (!filter.userId) return []
+      const { userFleetAgreements } = ApiClientBuilder.build({ timeoutSeconds: readSeconds })
+      return (await userFleetAgreements.list(filter, true)).data
+    },
+    staleTime: StaleTime.SHORT_TERM,
+    ...options,
+  })

@@ -1,0 +1,15 @@
+import { isAnswerUnclear } from '@/app-core/errors/actionErrors'
+import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
+
+/** No service has an offer, and some couldn't be asked. Each message is told once. */
+export class BulkEstimatesError extends Error {
+  override readonly name = 'BulkEstimatesError'
+
+  constructor(readonly errors: readonly unknown[]) {
+    super([...new Set(errors.map((error) => ErrorHelper.getMessage(error)))].join(', '))
+  }
+}
+
+/** Whether nobody can tell if there are trips: the question or its answer got lost. */
+export const areTripsUnknown = (error: unknown): boolean =>
+  error instanceof BulkEstimatesError ? error.errors.some(isAnswerUnclear) : isAnswerUnclear(error)

@@ -1,0 +1,88 @@
+import { JourneyOptionLegMode } from '@quillon/api-client/vocabulary/journey'
+import { dateFormat, timeFormat } from '@quillon/time/formats'
+import { moment } from '@quillon/time/moment'
+import { Time } from '@quillon/time/Time'
+
+import { AnalyticsHelper } from '@/app-core/analytics/AnalyticsHelper'
+import { EventName } from '@/app-core/analytics/EventName'
+import { JourneyTypeMixpanel } from '@/app-core/analytics/eventProperties'
+import type { PlanTripParams } from '@/app-core/routing/planTripParams'
+import { TripIntentType } from '@/app-core/routing/tripVocabulary'
+
+import type { IdentifiedJourneyOption, ServiceEstimate, TripOptionRecord } from './TripOptionRecord'
+
+type Times = Pick<PlanTripParams, 'pickupTs' | 'dropoffTs'>
+
+/** Tells with which option riders go on. */
+export const TripAnalyticsHelper = {
+  trackTripOption(params: PlanTripParams, { estimate, journeyOption }: TripOptionRecord) {
+    if (estimate) TripAnalyticsHelper.trackEstimate(params, estimate)
+    else TripAnalyticsHelper.trackJourney(params, journeyOption)
+  },
+
+  trackEstimate({ pickupTs, dropoffTs }: Times, estimate: ServiceEstimate) {
+    const { service, id, isDesiredWindow } = estimate
+    if (!service) return
+    AnalyticsHelper.track(
+      EventName.SelectServiceConfirm,
+      getSelectEstimateMixpanelProperties(
+        pickupTs,
+        dropoffTs,
+        service.serviceName,
+        service.serviceId,
+        JourneyTypeMixpanel.Demand,
+        id,
+        isDesiredWindow,
+      ),
+    )
+  },
+
+  trackJourney({ pickupTs, dropoffTs }: Times, option: IdentifiedJourneyOption) {
+    const ride = option.legs.find(({ estimate }) => estimate)
+    AnalyticsHelper.track(
+      EventName.SelectServiceConfirm,
+      getSelectEstimateMixpanelProperties(
+        pickupTs,
+        dropoffTs,
+        null,
+        null,
+        getJourneyType(option),
+        ride?.estimate?.id ?? null,
+        false,
+      ),
+    )
+  },
+}
+
+function getJourneyType({ legs }: IdentifiedJourneyOption): JourneyTypeMixpanel {
+  const { OnDemand, Walk } = JourneyOptionLegMode
+  if (legs.some(({ mode }) => mode === OnDemand)) return JourneyTypeMixpanel.Mixed
+  return legs.every(({ mode }) => mode === Walk)
+    ? JourneyTypeMixpanel.WalkingOnly
+    : JourneyTypeMixpanel.Fixed
+}
+
+export const getSelectEstimateMixpanelProperties = (
+  pickupTs: number | null | undefined,
+  dropoffTs: number | null | undefined,
+  serviceName: string | null,
+  serviceId: string | null,
+  journeyType: JourneyTypeMixpanel,
+  estimateId: string | null,
+  isDesiredWindow: boolean | undefined,
+) => ({
+  serviceName,
+  serviceId,
+  journeyType,
+  estimateId,
+  isDesiredWindow,
+  ...getTimePropertiesForMixpanel(pickupTs, dropoffTs),
+})
+
+/** On the device's own clock. */
+function getTimePropertiesForMixpanel(pickupTs?: number | null, dropoffTs?: number | null) {
+  const { LeaveAt, ArriveBy, LeaveNow } = TripIntentType
+  const intentType = pickupTs ? LeaveAt : dropoffTs ? ArriveBy : LeaveNow
+  const time = moment.unix(pickupTs || dropoffTs || Time.getNowTs()).locale('en')
+  return { intentType, date: time.format(dateFormat), time: time.format(timeFormat) }
+}

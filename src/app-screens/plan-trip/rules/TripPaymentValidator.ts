@@ -1,0 +1,177 @@
+import type { EstimateOutput } from '@quillon/api-client/records/estimate'
+import type { JourneyOptionLeg } from '@quillon/api-client/records/journeyOption'
+import type { PaymentMethod } from '@quillon/api-client/records/paymentMethod'
+import type { PaymentMethodTypeRecord } from '@quillon/api-client/records/paymentMethodType'
+import { JourneyOptionLegMode } from '@quillon/api-client/vocabulary/journey'
+import { FareSemantics } from '@quillon/domain-logic/fare'
+import { PaymentMethodUtils } from '@quillon/domain-logic/payment'
+import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
+
+import type { PlanTripParams } from '@/app-core/routing/planTripParams'
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { RequestPaymentMethodHelper } from '@/app-screens/payments/rules/RequestPaymentMethodHelper'
+import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
+import { PaymentMethodTypeStore } from '@/app-screens/payments/stores/PaymentMethodTypeStore'
+import { st } from '@/locales'
+
+import type { PartiallyStoredService } from './bookableServices'
+import { FareRenderer } from './FareRenderer'
+import type { TripOptionRecord } from './TripOptionRecord'
+import { TripPaymentErrors, type TripPaymentError } from './TripPaymentErrors'
+import { ServiceStore } from '../stores/ServiceStore'
+
+const { getPaymentMethodName, getPaymentMethodTypeIcon } = RequestPaymentMethodHelper
+
+type Icon = ReturnType<typeof getPaymentMethodTypeIcon>
+
+/** Whether the rider's way to pay fits the option, and how the button reads that changes it. */
+export type TripPaymentValidationResult = { buttonText: string; buttonIcon: Icon } & (
+  { isValid: true; error?: undefined } | { isValid: false; error: TripPaymentError }
+)
+
+type Method = PaymentMethod | null
+type Type = PaymentMethodTypeRecord | null
+type Service = Pick<PartiallyStoredService, 'enableTipping'> &
+  Partial<Pick<PartiallyStoredService, 'enabledPaymentMethodTypes' | 'fareVisibleToRiders'>>
+/** A line may say how it can be paid. */
+type FixedLeg = JourneyOptionLeg & { fare?: { paymentMethodTypeIds?: string[] } }
+
+const refuse = (
+  result: TripPaymentValidationResult,
+  error: TripPaymentError,
+  buttonText = result.buttonText,
+): TripPaymentValidationResult => ({ ...result, buttonText, isValid: false, error })
+
+const isOnDemand = ({ mode }: JourneyOptionLeg) => mode === JourneyOptionLegMode.OnDemand
+
+export const TripPaymentValidator = {
+  validate(
+    option: TripOptionRecord | null | undefined,
+    { paymentMethodId, paymentMethodTypeId }: PlanTripParams,
+  ): TripPaymentValidationResult {
+    const method = PaymentMethodStore.getPaymentMethodById(paymentMethodId)
+    const type = PaymentMethodTypeStore.getPaymentMethodType(paymentMethodTypeId)
+    const base = TripPaymentValidator.buildBaseResult(type)
+    if (!option) return base
+
+    const ofRides = TripPaymentValidator.gatherEstimates(option).map((estimate) => {
+      const service = ServiceStore.servicesMap.get(estimate.serviceId)
+      return service
+        ? TripPaymentValidator.validateEstimate(estimate, service, method, type)
+        : refuse(base, TripPaymentErrors.SERVICE_NOT_FOUND)
+    })
+    const areLinesPaid = AuthenticatorHelper.hasFeatureFlag(FeatureFlag.EnableFixedRouteFares)
+    const ofLines = ((areLinesPaid && option.journeyOption?.legs) || [])
+      .filter((leg) => !isOnDemand(leg))
+      .map((leg) => TripPaymentValidator.validateFixedRouteLeg(leg, type, base))
+
+    const results = [...ofRides, ...ofLines]
+    // What one leg says of its payment isn't true of several.
+    const [only] = results
+    if (only && results.length === 1) return only
+    return results.find(({ isValid }) => !isValid) ?? base
+  },
+
+  gatherEstimates: ({ estimate, journeyOption }: TripOptionRecord): EstimateOutput[] =>
+    estimate
+      ? [estimate]
+      : journeyOption.legs.filter(isOnDemand).flatMap((leg) => leg.estimate ?? []),
+
+  buildBaseResult: (type: Type): TripPaymentValidationResult => ({
+    isValid: true,
+    buttonText: type?.name ?? st.screens.selectPaymentMethod.select(),
+    buttonIcon: getPaymentMethodTypeIcon(type),
+  }),
+
+  validateEstimate(
+    estimate: EstimateOutput,
+    service: Service,
+    method: Method,
+    type: Type,
+  ): TripPaymentValidationResult {
+    const base = TripPaymentValidator.buildBaseResult(type)
+    const mayPayLater = AuthenticatorHelper.hasFeatureFlag(
+      FeatureFlag.AllowBookingWithoutPaymentMethod,
+    )
+    const payInVehicle = st.helpers.payment.payInVehicle()
+
+    if (FareSemantics.isFreeBeforeDiscounts(estimate)) {
+      return service.fareVisibleToRiders
+        ? { ...base, buttonText: st.helpers.payment.free() }
+        : { ...base, buttonText: payInVehicle, buttonIcon: 'car-bus' }
+    }
+
+    const isMethodRequired =
+      service.enableTipping ||
+      (!mayPayLater && TripPaymentValidator.isPaymentMethodRequiredForService(service))
+    if (!method && isMethodRequired) {
+      const { REQUIRED, REQUIRED_DISCOUNTED } = TripPaymentErrors
+      const hasMethods = PaymentMethodStore.paymentMethods.length > 0
+      return refuse(
+        base,
+        estimate.fare.total === 0 ? REQUIRED_DISCOUNTED : REQUIRED,
+        hasMethods ? base.buttonText : st.screens.selectPaymentMethod.missing(),
+      )
+    }
+
+    if (!FareSemantics.requiresPayment(estimate) && FareSemantics.hasDiscount(estimate)) {
+      return mayPayLater ? base : { ...base, buttonText: FareRenderer.renderZeroFare(estimate) }
+    }
+
+    if (method && service.enableTipping && !PaymentMethodUtils.isTippingSupported(method.brand)) {
+      const notAvailable = st.screens.paymentMethods.notAvailable()
+      return refuse(base, TripPaymentErrors.NOT_AVAILABLE, notAvailable)
+    }
+
+    if (!method && !type) return { ...base, buttonText: payInVehicle }
+    const named = method ? { ...base, buttonText: getPaymentMethodName(method) } : base
+    const isEnabled = method
+      ? TripPaymentValidator.isPaymentMethodEnabledForService(method.id, service)
+      : TripPaymentValidator.isPaymentMethodTypeEnabledForService(type?.id, service)
+    return isEnabled ? named : refuse(named, TripPaymentErrors.NOT_AVAILABLE)
+  },
+
+  validateFixedRouteLeg(
+    { fare }: FixedLeg,
+    type: Type,
+    base: TripPaymentValidationResult,
+  ): TripPaymentValidationResult {
+    const accepted = fare?.paymentMethodTypeIds
+    return !type || !accepted || accepted.includes(type.id)
+      ? base
+      : refuse(base, TripPaymentErrors.NOT_AVAILABLE)
+  },
+
+  /** Whether the service takes nothing but saved methods. */
+  isPaymentMethodRequiredForService: ({ enabledPaymentMethodTypes }: Service): boolean =>
+    RequestPaymentMethodHelper.isPaymentMethodRequiredForService({
+      serviceEnabledPaymentMethodTypes: enabledPaymentMethodTypes,
+    }),
+
+  isPaymentMethodEnabledForService: (methodId: string, service: Service): boolean =>
+    TripPaymentValidator.isPaymentMethodTypeEnabledForService(
+      PaymentMethodStore.getPaymentMethodById(methodId)?.paymentMethodTypeId,
+      service,
+    ),
+
+  isPaymentMethodTypeEnabledForService: (
+    typeId: string | null | undefined,
+    { enabledPaymentMethodTypes = [] }: Service,
+  ): boolean => Boolean(typeId && enabledPaymentMethodTypes.includes(typeId)),
+}
+
+/** The types with which every leg of a journey can be paid; none are left out for a single ride. */
+export function getAllowedPaymentMethodTypeIds(
+  option: TripOptionRecord | null | undefined,
+): string[] | undefined {
+  if (!option) return undefined
+  const [first = [], ...others] = (option.journeyOption?.legs ?? []).flatMap((leg: FixedLeg) => {
+    if (isOnDemand(leg) && leg.estimate) {
+      const service = ServiceStore.servicesMap.get(leg.estimate.serviceId)
+      return service?.enabledPaymentMethodTypes ? [service.enabledPaymentMethodTypes] : []
+    }
+    const accepted = leg.fare?.paymentMethodTypeIds
+    return accepted?.length ? [accepted] : []
+  })
+  return first.filter((id) => others.every((ids) => ids.includes(id)))
+}
