@@ -23,6 +23,7 @@ type Props = {
   iconColor?: string
   header?: ReactNode
   title?: string | null
+  /** Left out when it only repeats the title, as places without a name do. */
   subtitle?: string | null
   /** In Unix seconds. */
   timestamp?: number | null
@@ -78,7 +79,7 @@ export function JourneyTimelineSegment({
           <View style={[fontScale < enlarged && styles.sideBySide, given.primary]}>
             <View style={fontScale < enlarged && styles.titles}>
               {title ? <Text variant="headingXXSmall">{title}</Text> : null}
-              {subtitle ? <Text variant="bodySmall">{subtitle}</Text> : null}
+              {subtitle && subtitle !== title ? <Text variant="bodySmall">{subtitle}</Text> : null}
             </View>
             {timestamp
               ? (customTimestampView ?? (
