@@ -4,6 +4,7 @@ import { Map, type MapRef } from 'react-map-gl/maplibre'
 
 import { buildMapInstance, readRegion, toCorners } from './camera'
 import { addMapStyles } from './mapStyles'
+import { revealMarkers } from './revealMarkers'
 import { useStyleArrival } from './useStyleArrival'
 import { watchPresses } from './watchPresses'
 import type { EdgePadding, MapInstance, MapViewProps } from '../types'
@@ -38,6 +39,7 @@ export const buildBrowserMap = (library: typeof MapLibrary) => {
         }),
       [map],
     )
+    useEffect(() => map && revealMarkers(map), [map])
     useEffect(() => map && keepSize(map), [map])
     useEffect(() => {
       // Even the same padding counts as a movement, which would render the map and pad it again.

@@ -1,3 +1,5 @@
+import { hasStreets } from './revealMarkers'
+
 /** What the engine's own style sheet does for the parts that are used here; the rest is 60 KB. */
 const rules = `
 .maplibregl-map { position: relative; overflow: hidden; -webkit-tap-highlight-color: transparent }
@@ -8,6 +10,7 @@ const rules = `
 .maplibregl-canvas-container.maplibregl-touch-drag-pan { touch-action: pinch-zoom }
 .maplibregl-canvas-container.maplibregl-touch-zoom-rotate.maplibregl-touch-drag-pan { touch-action: none }
 .maplibregl-marker { position: absolute; top: 0; left: 0; will-change: transform }
+.maplibregl-map:not(.${hasStreets}) .maplibregl-marker { visibility: hidden }
 `
 
 export function addMapStyles() {

@@ -8,6 +8,11 @@ type Look<Layer> = Layer extends unknown ? Pick<Layer & object, keyof Layer & Lo
 type LookKey = 'type' | 'layout' | 'paint'
 export type ShapeLook = Look<LineLayerSpecification | FillLayerSpecification>
 
+const prefix = 'app-shape-'
+
+/** Whether a source of the map is the app's own drawing, and not one of the streets. */
+export const isShape = (sourceId: string) => sourceId.startsWith(prefix)
+
 /**
  * Draws a line or an area in one or more layers. The library's own components draw while they render,
  * and leave shapes behind when React renders anew before it has finished.
@@ -17,7 +22,7 @@ export function useShape(
   coordinates: MapCoordinate[],
   looks: ShapeLook[],
 ) {
-  const id = useId()
+  const id = `${prefix}${useId()}`
   const map = useMap().current?.getMap()
   const look = JSON.stringify(looks)
 
