@@ -66,7 +66,7 @@ function AddressForm({
       scrollViewProps={{ contentContainerStyle: [styles.content, { paddingBottom: bottom }] }}
     >
       <Form style={styles.form}>
-        <LoadedContent query={query} placeholder={<Outline />}>
+        <LoadedContent isInset query={query} placeholder={<Outline />}>
           {(loaded) => (
             <>
               <FormFieldsBuilder

@@ -20,6 +20,9 @@ import type { SheetHandle } from '../sheets/sheetModal.types'
 const guessCountry = () =>
   LocalizationPhoneHelper.guessCountry(LanguageHelper.getCurrentLanguageCode())
 
+/** Holds the longest numbers, and stands beside the flag on the narrowest phones. */
+const leastNumberWidth = 176
+
 export function PhoneControl({
   initialValue = '',
   country: startCountry = guessCountry(),
@@ -79,7 +82,7 @@ export function PhoneControl({
           <GlyphIconWrapper icon="chevron-down" size={16} />
         </HapticPressable>
       </InputBorder>
-      <View style={[styles.number, { flexBasis: 190 * fontScale }]}>
+      <View style={[styles.number, { flexBasis: leastNumberWidth * fontScale }]}>
         <TextInput
           {...described}
           {...textInputProps}

@@ -23,7 +23,11 @@ export type PhoneInputProps = Pick<TextInputProps, 'id' | 'accessibilityHint'> &
 }
 
 export const PhoneInput = (props: PhoneInputProps) => (
-  <LoadedContent query={usePhones()} placeholder={<AnimatedShimmer style={styles.placeholder} />}>
+  <LoadedContent
+    isInset
+    query={usePhones()}
+    placeholder={<AnimatedShimmer style={styles.placeholder} />}
+  >
     {({ PhoneControl }) => <PhoneControl {...props} />}
   </LoadedContent>
 )

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewProps } from 'react-native'
 
+import { useFontScale } from '@/device/font-scale'
+
 import { Text } from '../text/Text'
 
 export type ListItemProps = Omit<ViewProps, 'children'> & {
@@ -14,8 +16,14 @@ export type ListItemProps = Omit<ViewProps, 'children'> & {
   subtitleMaxLines?: number
 }
 
-/** The plain row: a title, perhaps a subtitle, and room at both ends. */
-export const ListItem = ({
+/** What the longest words need at their usual size, in points. */
+const leastTextWidth = 120
+
+/**
+ * The plain row: a title, perhaps a subtitle, and room at both ends. On a narrow phone, what stands on
+ * the left moves above enlarged texts, which would break within their words beside it.
+ */
+export function ListItem({
   title,
   subtitle,
   leftSlot,
@@ -26,41 +34,47 @@ export const ListItem = ({
   subtitleMaxLines,
   style,
   ...rest
-}: ListItemProps) => (
-  <View {...rest} style={[styles.row, style]}>
-    {leftSlot ? (
-      <View pointerEvents="box-none" style={styles.left}>
-        {leftSlot}
-      </View>
-    ) : null}
-    <View style={styles.texts}>
-      <Text variant="bodyMedium" numberOfLines={titleMaxLines} style={titleStyle}>
-        {title}
-      </Text>
-      {subtitle ? (
-        <Text
-          variant="bodySmall"
-          color="contentSecondary"
-          numberOfLines={subtitleMaxLines}
-          style={subtitleStyle}
-        >
-          {subtitle}
-        </Text>
+}: ListItemProps) {
+  const flexBasis = leastTextWidth * useFontScale()
+  return (
+    <View {...rest} style={[styles.row, style]}>
+      {leftSlot ? (
+        <View pointerEvents="box-none" style={styles.left}>
+          {leftSlot}
+        </View>
       ) : null}
-    </View>
-    {rightSlot ? (
-      <View pointerEvents="box-none" style={styles.right}>
-        {rightSlot}
+      <View style={[styles.main, { flexBasis }]}>
+        <View style={styles.texts}>
+          <Text variant="bodyMedium" numberOfLines={titleMaxLines} style={titleStyle}>
+            {title}
+          </Text>
+          {subtitle ? (
+            <Text
+              variant="bodySmall"
+              color="contentSecondary"
+              numberOfLines={subtitleMaxLines}
+              style={subtitleStyle}
+            >
+              {subtitle}
+            </Text>
+          ) : null}
+        </View>
+        {rightSlot ? (
+          <View pointerEvents="box-none" style={styles.right}>
+            {rightSlot}
+          </View>
+        ) : null}
       </View>
-    ) : null}
-  </View>
-)
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   row: {
     width: '100%',
     minHeight: 56,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     paddingVertical: 8,
     paddingHorizontal: 16,
@@ -72,6 +86,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginRight: 16,
   },
+  main: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
   texts: { flex: 1, marginRight: 'auto' },
   right: { marginLeft: 16 },
 })

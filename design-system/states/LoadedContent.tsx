@@ -19,6 +19,8 @@ export type LoadedContentProps<Data> = {
   empty?: EmptyViewProps
   /** Stands in for the content while it loads, such as its shimmering outline. */
   placeholder?: ReactNode
+  /** Whether what it stands in has the screen's margins already. */
+  isInset?: boolean
   /** Only left out where a list draws the data itself, and has this in the place of its rows. */
   children?: (data: Data) => ReactNode
 }
@@ -29,6 +31,7 @@ export function LoadedContent<Data>({
   isEmpty,
   empty,
   placeholder,
+  isInset = false,
   children,
 }: LoadedContentProps<Data>) {
   // In the place of a list's rows there are none, even if some were loaded: a filter left them out.
@@ -38,13 +41,13 @@ export function LoadedContent<Data>({
     case ContentState.Failed:
       if (query.isPaused) {
         return (
-          <View role="alert" style={styles.failed}>
+          <View role="alert" style={[styles.failed, !isInset && styles.margins]}>
             <RetryButton isLoading={false} onRetryPress={() => void query.refetch()} />
           </View>
         )
       }
       return (
-        <View style={styles.failed}>
+        <View style={[styles.failed, !isInset && styles.margins]}>
           <ErrorView style={styles.error} />
           <Button
             text={st.screens.login.retryLabel()}
@@ -62,6 +65,7 @@ export function LoadedContent<Data>({
 
 const styles = StyleSheet.create({
   spinner: { flexGrow: 1, padding: 64 },
-  failed: { flexGrow: 1, justifyContent: 'center', padding: 16 },
+  failed: { flexGrow: 1, justifyContent: 'center', paddingVertical: 16 },
+  margins: { paddingHorizontal: 16 },
   error: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', paddingVertical: 32 },
 })

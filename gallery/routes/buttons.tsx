@@ -7,6 +7,7 @@ import { ButtonWrapper } from '@/design-system/buttons/ButtonWrapper'
 import { OutlineButton } from '@/design-system/buttons/OutlineButton'
 import { RoundButton } from '@/design-system/buttons/RoundButton'
 import { TextButton } from '@/design-system/buttons/TextButton'
+import { useButtonRow } from '@/design-system/buttons/useButtonRow'
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
 import { TouchableButtonWrapper } from '@/design-system/pressables/TouchableButtonWrapper'
 
@@ -16,20 +17,15 @@ import { Section } from '../parts/Section'
 const press = () => undefined
 
 export default function Buttons() {
+  const { row, share } = useButtonRow()
   return (
     <GalleryPage title="Buttons">
       {(Object.keys(variants) as ButtonVariant[]).map((variant) => (
         <Section key={variant} title={variant}>
           <Button text="Book this ride" variant={variant} onPress={press} />
-          <View style={styles.pair}>
-            <Button
-              text="Disabled"
-              size="medium"
-              variant={variant}
-              isDisabled
-              style={styles.half}
-            />
-            <Button text="Loading" size="medium" variant={variant} isLoading style={styles.half} />
+          <View style={row}>
+            <Button text="Disabled" size="medium" variant={variant} isDisabled style={share} />
+            <Button text="Loading" size="medium" variant={variant} isLoading style={share} />
           </View>
         </Section>
       ))}
@@ -68,6 +64,5 @@ export default function Buttons() {
 
 const styles = StyleSheet.create({
   pair: { flexDirection: 'row', gap: 12 },
-  half: { flex: 1 },
   sign: { alignSelf: 'flex-start', padding: 14 },
 })

@@ -32,7 +32,7 @@ export function UserForm(props: Props) {
   const query = useProfileForm()
   return (
     <>
-      <LoadedContent query={query} placeholder={<Outline />}>
+      <LoadedContent isInset query={query} placeholder={<Outline />}>
         {(form) => <LoadedForm {...props} {...form} />}
       </LoadedContent>
       {/* Also where the form fails to load: nobody can go back from the last step of a sign-in. */}

@@ -9,6 +9,7 @@ import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
 import { InputButton } from '@/design-system/inputs/InputButton'
 import { FocusPreservedHapticPressable } from '@/design-system/pressables/FocusPreservedHapticPressable'
+import { insetFocusRing } from '@/design-system/theme/fixedStyles'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { ImpactStyle } from '@/device/haptics/types'
 import { st } from '@/locales'
@@ -83,5 +84,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 12,
     backgroundColor: ThemeColors.backgroundSecondary,
+    ...insetFocusRing,
   },
 })

@@ -36,6 +36,7 @@ function Favorite({ id }: { id: string }) {
 
   return (
     <LoadedContent
+      isInset
       query={{ data: favorite, error, refetch, isFetching }}
       placeholder={<PointOfInterestShimmer />}
     >

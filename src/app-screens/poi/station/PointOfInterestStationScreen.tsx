@@ -30,7 +30,11 @@ export function PointOfInterestStationScreen({ id }: { id: string }) {
   })
   return (
     <PointSheet type={PointOfInterestType.Station}>
-      <LoadedContent query={useVehicleRentalStation({ id })} placeholder={<StationShimmer />}>
+      <LoadedContent
+        isInset
+        query={useVehicleRentalStation({ id })}
+        placeholder={<StationShimmer />}
+      >
         {(station) => <StationDetails {...station} />}
       </LoadedContent>
     </PointSheet>

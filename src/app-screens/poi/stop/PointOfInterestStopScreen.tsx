@@ -32,6 +32,7 @@ export function PointOfInterestStopScreen({ id }: { id: string }) {
   return (
     <PointSheet type={PointOfInterestType.Stop}>
       <LoadedContent
+        isInset
         query={{ ...stop, data: place.isLoading ? undefined : stop.data }}
         placeholder={<PointOfInterestShimmer />}
       >

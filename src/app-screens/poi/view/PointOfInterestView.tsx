@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { Button } from '@/design-system/buttons/Button'
+import { useButtonRow } from '@/design-system/buttons/useButtonRow'
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
 import { ListItem } from '@/design-system/rows/ListItem'
 import { Heading } from '@/design-system/text/Heading'
@@ -23,55 +24,56 @@ type Props = {
 }
 
 /** What the rider learns of a place on the map, and how to go from or to it. */
-export const PointOfInterestView = ({
+export function PointOfInterestView({
   name,
   description,
   place,
   picture,
   isWheelchairBoardingSupported = false,
   children,
-}: Props) => (
-  <View>
-    {name ? <Heading variant="headingXSmall">{name}</Heading> : null}
-    {description ? (
-      <Text variant="bodyMedium" mt4>
-        {description}
-      </Text>
-    ) : null}
-    <View style={styles.actions}>
-      <View style={styles.buttons}>
-        <Button
-          text={st.screens.stop.setAsDropoff()}
-          size="medium"
-          onPress={() => planTripWith('dropoff', place)}
-          style={styles.button}
-        />
-        <Button
-          text={st.screens.stop.setAsPickup()}
-          variant="secondary"
-          size="medium"
-          onPress={() => planTripWith('pickup', place)}
-          style={styles.button}
-        />
+}: Props) {
+  const { row, share } = useButtonRow()
+  return (
+    <View>
+      {name ? <Heading variant="headingXSmall">{name}</Heading> : null}
+      {description ? (
+        <Text variant="bodyMedium" mt4>
+          {description}
+        </Text>
+      ) : null}
+      <View style={styles.actions}>
+        <View style={row}>
+          <Button
+            text={st.screens.stop.setAsDropoff()}
+            size="medium"
+            onPress={() => planTripWith('dropoff', place)}
+            style={share}
+          />
+          <Button
+            text={st.screens.stop.setAsPickup()}
+            variant="secondary"
+            size="medium"
+            onPress={() => planTripWith('pickup', place)}
+            style={share}
+          />
+        </View>
+        {picture}
+        {isWheelchairBoardingSupported && (
+          <ListItem
+            title={st.screens.stop.allowsWheelchairBoarding()}
+            leftSlot={
+              <GlyphIconWrapper icon="wheelchair" size={20} color={ThemeColors.contentPrimary} />
+            }
+            style={styles.row}
+          />
+        )}
+        {children}
       </View>
-      {picture}
-      {isWheelchairBoardingSupported && (
-        <ListItem
-          title={st.screens.stop.allowsWheelchairBoarding()}
-          leftSlot={
-            <GlyphIconWrapper icon="wheelchair" size={20} color={ThemeColors.contentPrimary} />
-          }
-          style={styles.row}
-        />
-      )}
-      {children}
     </View>
-  </View>
-)
+  )
+}
 
 const styles = StyleSheet.create({
   actions: { gap: 16, marginTop: 16 },
-  buttons: { flexDirection: 'row', gap: 8 },
-  button: { flex: 1 },
   row: { borderRadius: 12, backgroundColor: ThemeColors.backgroundPrimary },
 })

@@ -26,6 +26,7 @@ export function RouteTripAlertsScreen(concern: Props) {
       renderItem={({ item }) => <AlertCard alert={item} />}
       ListEmptyComponent={
         <LoadedContent
+          isInset
           query={query}
           empty={{ icon: 'circle-check', title: st.screens.announcements.emptyTitle() }}
         />
