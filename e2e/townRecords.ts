@@ -17,3 +17,9 @@ export const service = byName(ferrow!.services.all, 'Ferrow Flex')
 
 export const rideAhead = travelled!.requests.all.at(-1)!
 export const rideBehind = reviewed!.requests.all.at(-1)!
+
+const [paying] = buildWorld('many-ways-to-pay').agencies
+
+/** The saved method of a brand. */
+export const methodOf = (brand: 'visa' | 'sepa' | 'nimoca') =>
+  paying!.paymentMethods.where({ brand })[0]!

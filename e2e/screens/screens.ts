@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 
 import type { WorldName } from '../../sandbox/worlds'
-import { gym, rideAhead, rideBehind, service, station } from '../townRecords'
+import { gym, methodOf, rideAhead, rideBehind, service, station } from '../townRecords'
 
 export type Screen = {
   name: string
@@ -131,6 +131,25 @@ export const screens: Screen[] = [
     world: 'ride-to-review',
     isSignedIn: true,
   },
+  ...(
+    [
+      ['Payments', ''],
+      ['Default payment method', 'default'],
+      ['Choice of a payment method', 'select-payment?cash=true&redirect=/payments'],
+      ['Payment methods to add', 'add-cards'],
+      ['Checkout', 'stripe/add?method=card'],
+      ['New nimoca card', 'add-nimoca'],
+      ['Saved card', `credit-card/${methodOf('visa').id}`],
+      ['Saved bank account', `sepa/${methodOf('sepa').id}`],
+      ['Saved nimoca card', `nimoca/${methodOf('nimoca').id}`],
+      ['Promotions', 'promos'],
+    ] as const
+  ).map(([name, path]) => ({
+    name,
+    path: `/payments/${path}`,
+    world: 'many-ways-to-pay' as const,
+    isSignedIn: true,
+  })),
   { name: 'My trips', path: '/trips', world: 'many-trips', isSignedIn: true },
   { name: 'Past trips', path: '/modals/trips?tab=past', world: 'many-trips', isSignedIn: true },
   {

@@ -10,6 +10,7 @@ import { journeys } from './journeys'
 import { organizations } from './organizations'
 import { payments } from './payments'
 import { placeLookups } from './places'
+import { promos } from './promos'
 import { recurrences } from './recurrences'
 import { reports } from './reports'
 import { requests } from './requests'
@@ -45,6 +46,7 @@ export const platformAnswers: readonly Answer[] = [
   ...fleets,
   ...payments,
   ...charges,
+  ...promos,
   ...favoriteLocations,
   ...placeLookups,
   ...buses,

@@ -34,10 +34,22 @@ const ownMethod = (agency: Agency, rider: { id: string }, id: string) =>
 export const payments = [
   listAnswer('GET /paymentMethods', {
     filters: { status: z.enum(PaymentMethodStatus).optional() },
-    rows: ({ agency, rider, query: { status } }): PaymentMethod[] =>
+    rows: ({ world, agency, rider, query: { status } }): PaymentMethod[] =>
       agency.paymentMethods
         .where({ userId: rider.id, status })
+        // The card processor may tell of a new one late.
+        .filter(({ createdAt }) => createdAt <= world.clock.now())
         .map((method) => ({ ...method, default: method.id === rider.defaultPaymentMethodId })),
+  }),
+
+  answer('DELETE /paymentMethods/:id', {
+    reply({ agency, rider, params }) {
+      const method = ownMethod(agency, rider, params.id)
+      agency.paymentMethods.change(method, { status: 'archived' })
+      if (rider.defaultPaymentMethodId === method.id) {
+        agency.riders.change(rider, { defaultPaymentMethodId: null })
+      }
+    },
   }),
 
   listAnswer('GET /paymentMethodTypes', {
@@ -99,18 +111,42 @@ export const payments = [
       cancelUrl: z.url({ protocol: /^https$/ }),
     },
     status: 201,
-    reply({ world, agency }) {
+    reply({ world, agency, rider, body: { paymentMethodTypes: types, ...addresses } }) {
       typeOf(agency, 'stripe')
-      return { sessionId: `session-${world.draws.digits(12)}` }
+      const sessionId = `session-${world.draws.digits(12)}`
+      world.cardSetups.set(sessionId, { agency, rider, types, ...addresses })
+      return { sessionId }
+    },
+  }),
+
+  answer('POST /connectedAccounts/stripe/setupIntent', {
+    body: {
+      userId: z.uuid().optional(),
+      paymentMethodTypes: z.array(z.enum(StripePaymentMethodType)).min(1),
+    },
+    status: 201,
+    reply({ world, agency, rider, body: { userId = rider.id, paymentMethodTypes: types } }) {
+      if (userId !== rider.id) throw new ForbiddenError()
+      typeOf(agency, 'stripe')
+      const clientSecret = `setup-${world.draws.uuid()}`
+      world.cardSetups.set(clientSecret, { agency, rider, types })
+      return { clientSecret }
     },
   }),
 
   answer('POST /connectedAccounts/nimoca', {
     body: { nimocaId: z.string().regex(/^NR.{15}$/) },
     status: 201,
-    reply: ({ world, agency, rider, body }): PaymentMethod =>
-      addPaymentMethod(world, agency, rider, typeOf(agency, 'nimoca'), {
-        externalId: body.nimocaId,
-      }),
+    reply({ world, agency, rider, body }): PaymentMethod {
+      const type = typeOf(agency, 'nimoca')
+      // An account has one such card.
+      for (const method of agency.paymentMethods.where({
+        userId: rider.id,
+        brand: 'nimoca',
+      })) {
+        agency.paymentMethods.change(method, { status: 'archived' })
+      }
+      return addPaymentMethod(world, agency, rider, type, { externalId: body.nimocaId })
+    },
   }),
 ]

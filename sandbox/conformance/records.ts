@@ -2,6 +2,7 @@
 const records: Readonly<Record<string, string>> = {
   '/organizations/*/riderAppSettings': 'RiderAppSettings',
   '/paymentMethodTypes': 'PaymentMethodType',
+  '/promoAllocations': 'PromoAllocation',
   '/requests': 'Request',
   '/requests/*': 'Request',
   '/requests/*/currentRoute': 'CurrentRequestRoute',

@@ -8,6 +8,7 @@ import type { MultimodalJourney } from '@quillon/api-client/records/journey'
 import type { Organization } from '@quillon/api-client/records/organization'
 import type { PaymentMethod } from '@quillon/api-client/records/paymentMethod'
 import type { PaymentMethodTypeRecord } from '@quillon/api-client/records/paymentMethodType'
+import type { Promo, PromoAllocation } from '@quillon/api-client/records/promo'
 import type { Request } from '@quillon/api-client/records/request'
 import type { CustomReviewTag, Review } from '@quillon/api-client/records/review'
 import type { RiderMeResponse } from '@quillon/api-client/records/rider'
@@ -19,6 +20,7 @@ import type { Vehicle } from '@quillon/api-client/records/vehicle'
 import type { WalletTransaction } from '@quillon/api-client/records/wallet'
 import type { Zone } from '@quillon/api-client/records/zone'
 import type { CustomField } from '@quillon/api-client/vocabulary/customFieldSchemas'
+import type { StripePaymentMethodType } from '@quillon/api-client/vocabulary/paymentProvider'
 import { NotFoundError } from '@quillon/error-types/NotFoundError'
 import type { RealtimeServiceAlert } from '@quillon/gtfs-client/schemas'
 
@@ -31,6 +33,15 @@ import type { Ride } from '../rides/Ride'
 
 /** A text that the platform sent to a rider, by SMS, call or e-mail. */
 export type Message = { to: string; text: string; code?: string }
+
+/** The saving of one payment method, which the processor leads back from to one of two addresses. */
+export type CardSetup = {
+  agency: Agency
+  rider: RiderMeResponse
+  types: StripePaymentMethodType[]
+  successUrl?: string
+  cancelUrl?: string
+}
 
 /** What riders need to get in, beside the organisation's own record. */
 export type SignInRules = {
@@ -54,6 +65,8 @@ export class Agency {
   readonly paymentMethodTypes: Table<PaymentMethodTypeRecord>
   readonly paymentMethods: Table<PaymentMethod>
   readonly charges: Table<Charge>
+  readonly promos: Table<Promo>
+  readonly promoAllocations: Table<PromoAllocation>
   /** By the id of the wallet, newest first. */
   readonly walletTransactions = new Map<string, WalletTransaction[]>()
   readonly favoriteLocations: Table<FavoriteLocation>
@@ -106,6 +119,8 @@ export class Agency {
     this.paymentMethodTypes = new Table('paymentMethodType', clock)
     this.paymentMethods = new Table('paymentMethod', clock)
     this.charges = new Table('charge', clock)
+    this.promos = new Table('promo', clock)
+    this.promoAllocations = new Table('promo', clock)
     this.favoriteLocations = new Table('location', clock)
     this.announcements = new Table('announcement', clock)
     this.onboardingFlows = new Table('riderOnboardingFlow', clock)
@@ -131,6 +146,8 @@ export class World {
   minVersion = '4.0.0'
   /** Who has come from the identity service and not signed in yet, by code. */
   readonly identityCodes = new Map<string, { email: string; expires: number }>()
+  /** What riders may save at the card processor, by the secret that allows it. */
+  readonly cardSetups = new Map<string, CardSetup>()
   /** Uploads, by id. */
   readonly files = new Map<string, File>()
 

@@ -1,14 +1,13 @@
 import { addBusAlert } from './builders/busAlert'
 import { addOutsideFleet } from './builders/fleet'
 import { addJourney } from './builders/journey'
-import { addCard, addPaymentMethodType, addWallet, addWalletType } from './builders/payment'
 import { addReviewTags, addTipPolicy } from './builders/review'
 import { addRide } from './builders/ride'
 import { addStop } from './builders/stop'
 import { addChoiceOfServices } from './choiceOfServices'
 import { addAlderHills, addFerrowTransit, addRobin } from './ferrow'
+import { addWaysToPay } from './waysToPay'
 import { World, type Message } from '../core/World'
-import { testCards } from '../outside/card-processor/testCards'
 import { changeRules, type DispatchRules } from '../rides/dispatchRules'
 import { corners } from '../town'
 
@@ -114,23 +113,7 @@ export const worlds = {
     about: 'As "one-organisation", and riders pay by card, from a balance, by nimoca or on board.',
     build(world) {
       const agency = addFerrowTransit(world)
-      const robin = addRobin(world, agency)
-      addWallet(world, agency, robin, addWalletType(world, agency), 2000)
-      addPaymentMethodType(world, agency, {
-        name: 'nimoca',
-        description: 'Charged to your nimoca card',
-        paymentProvider: { type: 'nimoca' },
-      })
-      addPaymentMethodType(world, agency, {
-        name: 'Cash',
-        description: 'Paid to the driver',
-        isDefault: true,
-      })
-      addCard(world, agency, robin, agency.paymentMethodTypes.all[0]!, {
-        default: false,
-        brand: 'mastercard',
-        last4Digits: testCards.asksForConsent,
-      })
+      addWaysToPay(world, agency, addRobin(world, agency))
     },
   },
   'choice-of-services': {

@@ -1,5 +1,4 @@
 import { SepaViewRoute } from '@/app-core/routing/paymentRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(SepaViewRoute, upcomingScreen(SepaViewRoute))
+export default lateScreen(SepaViewRoute, 'SepaViewScreen')

@@ -3,12 +3,18 @@ import { z } from 'zod'
 import { NotFoundError } from '@quillon/error-types/NotFoundError'
 import { PaymentMethodError } from '@quillon/error-types/paymentErrors'
 
+import { checkoutPage } from './checkoutPage'
 import { processorScript } from './script'
+import { savedMethods } from './testCards'
 import { openAnswer, type Answer } from '../../core/answer'
 import type { World } from '../../core/World'
+import { addPaymentMethod } from '../../worlds/builders/payment'
 
 /** What the script of a page says of itself. */
 const client = { key: z.literal('sandbox'), account: z.string().optional() }
+
+const ofType = (type: string, content: string) =>
+  new Response(content, { headers: { 'Content-Type': type } })
 
 function findCharge(world: World, secret: string) {
   for (const agency of world.agencies) {
@@ -20,13 +26,17 @@ function findCharge(world: World, secret: string) {
   throw new NotFoundError('charge')
 }
 
-/** The card processor, as riders meet it: their bank's consent to a payment. */
+function findSetup(world: World, secret: string) {
+  const setup = world.cardSetups.get(secret)
+  if (!setup) throw new NotFoundError('paymentMethod')
+  return { ...setup, methods: setup.types.flatMap((type) => savedMethods[type]) }
+}
+
+/** The card processor, as riders meet it: a bank's consent to a payment, and the saving of a method. */
 export const cardProcessor: Answer[] = [
   openAnswer('GET /sandbox/card-processor/v3', {
     reply: ({ origin }) =>
-      new Response(processorScript(`${origin}/sandbox/card-processor/`), {
-        headers: { 'Content-Type': 'text/javascript' },
-      }),
+      ofType('text/javascript', processorScript(`${origin}/sandbox/card-processor/`)),
   }),
 
   openAnswer('POST /sandbox/card-processor/payments', {
@@ -35,6 +45,37 @@ export const cardProcessor: Answer[] = [
       const { agency, charge } = findCharge(world, secret)
       agency.charges.change(charge, { status: consents ? 'succeeded' : 'failed' })
       if (!consents) throw new PaymentMethodError(() => 'Your bank could not authenticate you.')
+    },
+  }),
+
+  openAnswer('GET /sandbox/card-processor/methods', {
+    query: { secret: z.string() },
+    reply: ({ world, query }) => findSetup(world, query.secret).methods,
+  }),
+
+  openAnswer('GET /sandbox/card-processor/checkout', {
+    query: { secret: z.string() },
+    reply: ({ world, query: { secret } }) =>
+      ofType('text/html; charset=utf-8', checkoutPage(secret, findSetup(world, secret))),
+  }),
+
+  openAnswer('POST /sandbox/card-processor/setups', {
+    body: { ...client, secret: z.string(), last4Digits: z.string() },
+    reply({ world, body: { secret, last4Digits } }) {
+      const { agency, rider, methods } = findSetup(world, secret)
+      const chosen = methods.find((method) => method.last4Digits === last4Digits)
+      if (!chosen) throw new NotFoundError('paymentMethod')
+      const { about: _about, listedAfter = 0, ...method } = chosen
+      const [type] = agency.paymentMethodTypes.all.filter(
+        ({ paymentProvider }) => paymentProvider?.type === 'stripe',
+      )
+      addPaymentMethod(world, agency, rider, type!, {
+        ...method,
+        createdAt: world.clock.now() + listedAfter,
+        supportedPaymentFlows: ['clientHandled', 'serverHandled'],
+      })
+      // A secret saves one method.
+      world.cardSetups.delete(secret)
     },
   }),
 ]

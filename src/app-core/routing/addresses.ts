@@ -36,3 +36,11 @@ export function isWebPage(address: string) {
 /** Whether an address is a file that the print service wrote, so that no other one can be shared. */
 export const isReportFile = (address: string) =>
   /^file:\/\/.*\/Print\/[^/%]+\.pdf$/.test(address) && !address.includes('..')
+
+/** Adds parameters to a path that may have some already. Those that are undefined are left out. */
+export function addParameters(path: string, parameters: Record<string, string | undefined>) {
+  const query = Object.entries(parameters)
+    .flatMap(([name, value]) => (value === undefined ? [] : `${name}=${encodeURIComponent(value)}`))
+    .join('&')
+  return query ? `${path}${path.includes('?') ? '&' : '?'}${query}` : path
+}

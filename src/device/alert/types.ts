@@ -12,6 +12,8 @@ export type AlertButton = { text: string; onPress?: () => void; style?: AlertBut
 export type AlertOptions = {
   /** Whether a tap outside the dialog or going back closes it. */
   cancelable?: boolean
+  /** Called when it closed that way. In browsers only a button closes it. */
+  onDismiss?: () => void
 }
 
 /** Shows a dialog over everything else; without buttons a single default one closes it. */

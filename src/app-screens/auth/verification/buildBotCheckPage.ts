@@ -1,4 +1,4 @@
-import { quoteForScript } from '@/app-core/web-view/quoteForScript'
+import { quoteForScript } from '@/device/script-page/quoteForScript'
 
 /** The page that runs the bot check and tells the app `{token}` or `{error}`. */
 export function buildBotCheckPage(siteKey: string, script: string) {

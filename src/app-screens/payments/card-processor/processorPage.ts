@@ -1,11 +1,14 @@
 import { Constants } from '@/app-core/configuration/Constants'
 import { isWebPage } from '@/app-core/routing/addresses'
-import { quoteForScript } from '@/app-core/web-view/quoteForScript'
+import { quoteForScript } from '@/device/script-page/quoteForScript'
 
 import type { ConfirmationInput } from '../stores/StripeConfirmIntentRegistry'
 
 /** Whose account the processor's script acts for. */
 export type ProcessorAccount = Omit<ConfirmationInput, 'clientSecret'>
+
+/** Gives pages the processor's client. */
+export const processorScript = `${Constants.CARD_PROCESSOR_SCRIPT_HOST}/v3`
 
 /** How a page has ended. */
 export type Ending = 'success' | 'cancel'
@@ -45,7 +48,7 @@ export const buildProcessorPage = (
 <meta charset="utf-8">
 <title>Payments</title>
 <meta name="viewport" content="width=device-width, initial-scale=1">
-<script src="${Constants.CARD_PROCESSOR_SCRIPT_HOST}/v3"></script>
+<script src="${processorScript}"></script>
 <script>
   const success = ${quoteForScript(getReturnAddress(marker, 'success'))}
   const cancel = ${quoteForScript(getReturnAddress(marker, 'cancel'))}
@@ -73,4 +76,16 @@ export const stripeConfirmIntentRedirectHTML = ({ clientSecret, ...account }: Co
     account,
     confirmMarker,
     `(client) => client.confirmCardPayment(${quoteForScript(clientSecret)})`,
+  )
+
+export const checkoutMarker = 'sc_checkout'
+
+/** Leads on to the processor's own page for saving a method, which ends at one of the same addresses. */
+export const buildCheckoutPage = (account: ProcessorAccount, sessionId: string) =>
+  buildProcessorPage(
+    account,
+    checkoutMarker,
+    // It answers only when it fails.
+    `(client) => client.redirectToCheckout({ sessionId: ${quoteForScript(sessionId)} })
+      .then(() => ({ error: true }))`,
   )

@@ -17,7 +17,7 @@ import { PaymentMethodTypeStore } from '../stores/PaymentMethodTypeStore'
 const platform = startPlatform({ world: 'many-ways-to-pay' })
 const { agency } = signIn(platform)
 const [cardType, walletType, nimocaType, cashType] = agency.paymentMethodTypes.all
-const [card, wallet, otherCard] = agency.paymentMethods.all
+const [card, wallet, otherCard, sepa, nimocaCard] = agency.paymentMethods.all
 const cardTypeId = cardType!.id
 const saved = { ...card!, paymentMethodTypeId: cardTypeId }
 const add = (type: typeof cardType, fields: object) =>
@@ -32,6 +32,7 @@ const load = () =>
 
 beforeAll(async () => {
   agency.paymentMethods.change(otherCard!, { brand: 'unknown' })
+  for (const method of [sepa, nimocaCard]) agency.paymentMethods.remove(method!)
   add(cashType, { name: 'Voucher ', description: ' ', isDefault: false })
   add(cashType, { name: ' ', configType: 'ticket', isDefault: false })
   agency.organization.featureFlags.push('tickets')

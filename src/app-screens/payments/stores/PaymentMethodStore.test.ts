@@ -44,7 +44,12 @@ test('a wallet is topped up once and tells of it', async () => {
   expect(store.walletTransactions).toMatchObject([{ type: 'topUp', amountChanged: 500 }])
 })
 
-test('a nimoca card is added by its number, or not at all', async () => {
+test('a nimoca card is added by its number, also when the answer gets lost, or not at all', async () => {
+  await platform.spoil({ kind: 'lost', method: 'POST' })
+  const linked = await store.createNimoca('NR543210987654321')
+  expect(store.getPaymentMethodById(linked)?.externalId).toBe('NR543210987654321')
+  await platform.mend()
+
   const id = await store.createNimoca('NR123456789012345')
   expect(store.getPaymentMethodById(id)?.brand).toBe('nimoca')
   expect(await store.createNimoca('12')).toBeNull()

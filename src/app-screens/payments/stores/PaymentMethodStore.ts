@@ -14,7 +14,9 @@ import {
 
 import { postNimoca } from '@/app-core/api/paymentAccounts'
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
+import { busySeconds, readSeconds } from '@/app-core/clients/timeouts'
 import { Constants } from '@/app-core/configuration/Constants'
+import { isAnswerUnclear } from '@/app-core/errors/actionErrors'
 import { Logger } from '@/app-core/logging/Logger'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { noteSession } from '@/app-core/session/noteSession'
@@ -78,7 +80,8 @@ export class PaymentMethodStoreClass {
     const isCurrent = this.askForMethods()
     try {
       const query = { status: PaymentMethodStatus.Valid }
-      const { data } = await ApiClientBuilder.build().paymentMethods.list(query, true)
+      const { paymentMethods } = ApiClientBuilder.build({ timeoutSeconds: readSeconds })
+      const { data } = await paymentMethods.list(query, true)
       if (isCurrent()) this.setPaymentMethods(data)
     } catch (error) {
       Logger.error('Failed to fetch payment methods', { error })
@@ -108,7 +111,8 @@ export class PaymentMethodStoreClass {
     if (!AuthenticatorHelper.userOrgToken) return
     const isSameSession = noteSession()
     try {
-      const rider = await ApiClientBuilder.build().users.patchMeRider({ defaultPaymentMethodId })
+      const { users } = ApiClientBuilder.build({ timeoutSeconds: busySeconds })
+      const rider = await users.patchMeRider({ defaultPaymentMethodId })
       if (!isSameSession()) return
       AuthenticatorHelper.setRider(rider)
       this.updateDefaultPaymentMethod(defaultPaymentMethodId)
@@ -125,7 +129,10 @@ export class PaymentMethodStoreClass {
     }))
   }
 
-  /** Links a card by its complete number. Gives the new method's id, or null when it failed. */
+  /**
+   * Links a card by its complete number. Gives the new method's id, or null when it failed: without a
+   * clear answer the rider's methods tell.
+   */
   async createNimoca(nimocaId: string): Promise<string | null> {
     try {
       const { id } = await postNimoca(nimocaId)
@@ -133,13 +140,15 @@ export class PaymentMethodStoreClass {
       return id ?? null
     } catch (error) {
       Logger.error('Error while creating Nimoca payment method', { error })
-      return null
+      if (!isAnswerUnclear(error)) return null
+      await this.fetchPaymentMethods()
+      return this.paymentMethods.find(({ externalId }) => externalId === nimocaId)?.id ?? null
     }
   }
 
   /** Opens a page of the card processor that adds a method of this kind. */
   async createStripeSession(type: StripePaymentMethodType): Promise<string> {
-    const { connectedAccounts } = ApiClientBuilder.build()
+    const { connectedAccounts } = ApiClientBuilder.build({ timeoutSeconds: busySeconds })
     const { sessionId } = await connectedAccounts.postStripeSession({
       paymentMethodTypes: [type],
       successUrl: getCheckoutUrl('success', 'success%26sc_sid={CHECKOUT_SESSION_ID}'),

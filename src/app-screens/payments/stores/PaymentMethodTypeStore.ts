@@ -11,6 +11,7 @@ import {
 import { PaymentProviderType } from '@quillon/api-client/vocabulary/paymentProvider'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
+import { readSeconds } from '@/app-core/clients/timeouts'
 import { Logger } from '@/app-core/logging/Logger'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { numberQuestions } from '@/app-core/session/numberQuestions'
@@ -115,7 +116,8 @@ export class PaymentMethodTypeStoreClass {
         status: PaymentMethodTypeStatus.Active,
         availableToInterface: WebViewHelper.getCreatedInterface(),
       }
-      const { data } = await ApiClientBuilder.build().paymentMethodTypes.list(query, true)
+      const { paymentMethodTypes } = ApiClientBuilder.build({ timeoutSeconds: readSeconds })
+      const { data } = await paymentMethodTypes.list(query, true)
       if (isCurrent()) this.setPaymentMethodTypes(data)
     } catch (error) {
       Logger.error('Failed to fetch payment method types', { error })

@@ -4,6 +4,7 @@ import type { RiderMeChange } from '@quillon/api-client/client/users'
 import type { RiderMeResponse } from '@quillon/api-client/records/rider'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
+import { busySeconds } from '@/app-core/clients/timeouts'
 import { Logger } from '@/app-core/logging/Logger'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { noteSession } from '@/app-core/session/noteSession'
@@ -11,14 +12,19 @@ import { RiderMeQueryKey } from '@/app-core/session/riderMeQuery'
 
 type Options = {
   onSuccess?: (rider: RiderMeResponse) => unknown
-  onError?: (error: Error) => void
+  onError?: (error: Error, change: RiderMeChange) => void
 }
 
 /** Changes the signed-in rider's record. Screens show the change at once, and take it back if it fails. */
 export function usePatchRiderMe({ onSuccess, onError }: Options = {}) {
   const queryClient = useQueryClient()
   return useMutation({
-    mutationFn: (change: RiderMeChange) => ApiClientBuilder.build().users.patchMeRider(change),
+    mutationFn: (change: RiderMeChange) =>
+      ApiClientBuilder.build({ timeoutSeconds: busySeconds }).users.patchMeRider(change),
+    // One after the other, as the last one shall win.
+    scope: { id: 'rider' },
+    // Without a connection it would wait, and surprise the rider later on.
+    networkMode: 'always',
 
     async onMutate(change) {
       const isSameSession = noteSession()
@@ -32,12 +38,12 @@ export function usePatchRiderMe({ onSuccess, onError }: Options = {}) {
       AuthenticatorHelper.setRider(rider)
       await onSuccess?.(rider)
     },
-    onError(error, _change, noted) {
+    onError(error, change, noted) {
       if (noted?.previous && noted.isSameSession()) {
         queryClient.setQueryData(RiderMeQueryKey, noted.previous)
       }
       Logger.error('Failed to update rider', { error })
-      onError?.(error)
+      onError?.(error, change)
     },
     onSettled: () => queryClient.invalidateQueries({ queryKey: RiderMeQueryKey }),
   })

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native'
+
+import { column } from '@/design-system/layout/column'
+import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
+import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
+import { LoadedContent } from '@/design-system/states/LoadedContent'
+import { Heading } from '@/design-system/text/Heading'
+import { st } from '@/locales'
+
+import { PromoCard } from './PromoCard'
+import { PromoCodeForm } from './PromoCodeForm'
+import { useListUnusedPromosQuery } from '../queries/promos'
+
+const texts = st.screens.listPromoScreen
+
+/** Where riders redeem codes, and see what these still give. */
+export function PromoListScreen() {
+  const { bottom } = useSafeAreaInsetsWithDefault()
+  const query = useListUnusedPromosQuery()
+  return (
+    <LargeTitleScrollView title={texts.title()} isDismissible>
+      <View style={[styles.content, { paddingBottom: bottom }]}>
+        <PromoCodeForm />
+        <LoadedContent
+          query={query}
+          empty={{
+            icon: 'badge-percent',
+            title: texts.noPromosTitle(),
+            text: texts.noPromosDescription(),
+          }}
+        >
+          {(promos) => (
+            <View style={styles.promos}>
+              <Heading variant="headingXXSmall" autoFocus={false}>
+                {texts.activePromosTitle()}
+              </Heading>
+              {promos.map((promo) => (
+                <PromoCard key={promo.id} promo={promo} />
+              ))}
+            </View>
+          )}
+        </LoadedContent>
+      </View>
+    </LargeTitleScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { ...column, gap: 32, paddingHorizontal: 16 },
+  promos: { gap: 24 },
+})

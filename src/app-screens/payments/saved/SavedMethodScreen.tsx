@@ -1,0 +1,43 @@
+import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import type { PaymentMethod } from '@quillon/api-client/records/paymentMethod'
+
+import { column } from '@/design-system/layout/column'
+import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
+import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
+import { LoadedContent } from '@/design-system/states/LoadedContent'
+import { st } from '@/locales'
+
+import { PaymentMethodControls } from './PaymentMethodControls'
+import { PaymentMethodStore } from '../stores/PaymentMethodStore'
+import { usePaymentData } from '../usePaymentData'
+
+type Props = { id: string; title: string; children: (method: PaymentMethod) => ReactNode }
+
+/** One saved method, and the way to remove it. */
+export const SavedMethodScreen = observer(function SavedMethodScreen({
+  id,
+  title,
+  children,
+}: Props) {
+  const { bottom } = useSafeAreaInsetsWithDefault()
+  const { query } = usePaymentData()
+  return (
+    <LargeTitleScrollView title={title} isDismissible>
+      <View style={[styles.content, { paddingBottom: bottom }]}>
+        <LoadedContent
+          query={{ ...query, data: query.data && PaymentMethodStore.getPaymentMethodById(id) }}
+          isEmpty={(method) => method === null}
+          empty={{ icon: 'credit-card', title: st.screens.selectPaymentMethod.noPaymentMethod() }}
+        >
+          {(method) => method && children(method)}
+        </LoadedContent>
+        <PaymentMethodControls paymentMethodId={id} />
+      </View>
+    </LargeTitleScrollView>
+  )
+})
+
+const styles = StyleSheet.create({ content: { ...column, gap: 24, padding: 16 } })
