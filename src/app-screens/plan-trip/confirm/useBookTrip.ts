@@ -1,4 +1,5 @@
 import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query'
+import { useCallback } from 'react'
 
 import { dismissTo, routeTo } from '@/app-core/routing/navigation'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
@@ -29,12 +30,13 @@ export function useBookTrip() {
     onError: tellWhyNotBooked,
   })
 
-  return {
-    isBooking,
-    book(booking: Booking) {
+  const book = useCallback(
+    (booking: Booking) => {
       if (queryClient.isMutating({ mutationKey }) === 0) mutate(booking)
     },
-  }
+    [queryClient, mutate],
+  )
+  return { isBooking, book }
 }
 
 async function bookTrip(params: PlanTripParams, option: TripOptionRecord | null) {

@@ -92,3 +92,9 @@ export function getImmediateEstimate(
     Math.abs(estimatedPickupTime.ts - chosen.estimatedPickupTime.ts)
   return [...alternates].sort((a, b) => distance(a) - distance(b))[0] ?? null
 }
+
+/** Whether the vehicle would have come already, so that nobody can take the offer any more. */
+export const isOfferOver = (
+  { estimatedPickupTime }: Pick<EstimateOutput, 'estimatedPickupTime'>,
+  nowTs: number,
+): boolean => estimatedPickupTime.maxTs < nowTs

@@ -1,0 +1,63 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { StyleSheet } from 'react-native'
+
+import { Time } from '@quillon/time/Time'
+
+import type { PlanTripParams } from '@/app-core/routing/planTripParams'
+import { SheetScrollView } from '@/device/bottom-sheet'
+
+import { ConfirmFooterStateStore } from './ConfirmFooterStateStore'
+import { ConfirmMap } from './ConfirmMap'
+import { TripTimelineView } from './TripTimelineView'
+import { useBookTrip } from './useBookTrip'
+import { EstimateServiceInfo } from '../option-card/EstimateServiceInfo'
+import { NoRidesAvailableView } from '../option-card/NoRidesAvailableView'
+import { useRefetchTripOption } from '../queries/useRefetchTripOption'
+import { isOfferOver } from '../rules/offers'
+import type { TripOptionRecord } from '../rules/TripOptionRecord'
+import { withTripOptionGuard } from '../start/planTripGuards'
+import { PlanTripStore } from '../stores/PlanTripStore'
+
+type Props = { params: PlanTripParams; tripOption: TripOptionRecord }
+
+/** The last look at a trip before it is booked, kept as fresh as its service can tell. */
+export const PlanTripConfirmScreen = withTripOptionGuard<object>(
+  observer(function PlanTripConfirmScreen({ params, tripOption }: Props) {
+    const rider = PlanTripStore.getRider()
+    const { data: option, isLoading, refetch } = useRefetchTripOption(rider, params, tripOption)
+    const { isBooking, book } = useBookTrip()
+    const { estimate, journeyOption } = option ?? {}
+
+    useEffect(() => {
+      const isScheduled = Boolean(params.pickupTs ?? params.dropoffTs)
+      const startTs = estimate?.estimatedPickupTime.ts ?? journeyOption?.scheduledStartTs
+      ConfirmFooterStateStore.state = {
+        isLoading: isLoading || isBooking,
+        isDisabled: !option,
+        scheduledTime: isScheduled ? startTs : undefined,
+        onCreatePress() {
+          // A phone that slept shows an old offer: the rider sees the new one before booking it.
+          if (estimate && isOfferOver(estimate, Time.getNowTs())) void refetch()
+          else book({ params, option })
+        },
+      }
+    }, [params, option, estimate, journeyOption, isLoading, isBooking, book, refetch])
+
+    return (
+      <>
+        <ConfirmMap params={params} option={tripOption} />
+        <SheetScrollView contentContainerStyle={styles.content}>
+          {estimate && <EstimateServiceInfo estimate={estimate} />}
+          {option ? (
+            <TripTimelineView params={params} estimate={estimate} journeyOption={journeyOption} />
+          ) : (
+            <NoRidesAvailableView isLoading={isLoading} />
+          )}
+        </SheetScrollView>
+      </>
+    )
+  }),
+)
+
+const styles = StyleSheet.create({ content: { gap: 16, padding: 16 } })
