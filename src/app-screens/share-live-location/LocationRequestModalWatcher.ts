@@ -4,6 +4,7 @@ import { useEffect, useRef } from 'react'
 import { LocationStore } from '@/app-core/location/LocationStore'
 import { useObserverSelector } from '@/app-core/observing/useObserverSelector'
 import { routeTo } from '@/app-core/routing/navigation'
+import { findRouteArea } from '@/app-core/routing/routeAreas'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 
 /** Lets the rider see where the app has opened. */
@@ -18,7 +19,7 @@ const canAskForLocation = () =>
 /** Asks a signed-in rider once to let the app know the position. */
 export function LocationRequestModalWatcher() {
   // The last step of a sign-in is a form, and nobody must be torn away from filling it in.
-  const isSigningIn = /^\/(auth|select-organization)/.test(usePathname())
+  const isSigningIn = findRouteArea(usePathname()) === 'signIn'
   const canAsk = useObserverSelector(canAskForLocation) && !isSigningIn
   const hasAsked = useRef(false)
 
