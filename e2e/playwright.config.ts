@@ -7,7 +7,8 @@ export default defineConfig({
   forbidOnly: Boolean(process.env.CI),
   reporter: 'list',
   workers: process.env.CI ? 4 : undefined,
-  // These end only waits in vain: a busy machine takes long to draw the map.
+  // Long enough for a busy machine, which takes long to draw the map. A test that passes doesn't
+  // wait for the whole of it.
   timeout: 90_000,
   expect: { timeout: 15_000 },
   use: {

@@ -4,7 +4,7 @@ import { screenReader } from '@/device/screen-reader'
 
 const ScreenReaderStateContext = createContext(false)
 
-/** Whether a screen reader runs. It has a place of its own, from where screens mustn't take it. */
+/** Whether a screen reader runs. Screens must not move its focus while the rider reads. */
 export const useIsScreenReaderEnabled = () => useContext(ScreenReaderStateContext)
 
 export function ScreenReaderStateProvider({ children }: { children: ReactNode }) {

@@ -1,12 +1,13 @@
 import type { ControlRoles } from './controlRoles.types'
 
 export const controlRoles: ControlRoles = {
-  // Without a name the text within is one, and would be heard twice.
+  // Without a label a screen reader reads the text inside, and would then say the value twice.
   spokenValue: (label, value) =>
     label ? { 'aria-label': label, accessibilityValue: { text: value } } : {},
   selectButton: () => ({ accessibilityRole: 'spinbutton' }),
   toggleButton: (isOn) => ({ accessibilityRole: 'togglebutton', 'aria-checked': isOn }),
-  // Without such keys they are a field and buttons.
+  // Phones have no arrow keys to move through suggestions, so these are an ordinary field and
+  // buttons.
   suggestedEntry: () => ({}),
   suggestionList: () => ({}),
   suggestion: () => ({}),

@@ -6,12 +6,12 @@ export const controlRoles: ControlRoles = {
     'aria-label': [label, value?.trim()].filter(Boolean).join(', ') || undefined,
   }),
 
-  /** Arrow keys would have to turn a spin button. */
+  /** Not a spin button as on phones: in browsers that promises arrow keys. */
   selectButton: ({ label, required, hasError }) => ({
     role: 'combobox',
     'aria-label': label,
     'aria-haspopup': 'dialog',
-    // Nobody is on it while the options cover it.
+    // While the options are open they have the focus, so it is only ever heard as closed.
     'aria-expanded': false,
     'aria-required': required,
     'aria-invalid': hasError,

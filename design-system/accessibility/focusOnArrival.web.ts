@@ -2,7 +2,7 @@ import type { EffectCallback } from 'react'
 
 import { AccessibilityFocusHelper } from './AccessibilityFocusHelper'
 
-/** Whether the focus went with the screen that it was on, rather than to a field of the new one. */
+/** Whether nothing on the new screen has the focus: it was on an element that is hidden now. */
 function isFocusLost() {
   const { activeElement, body } = document
   return !activeElement || activeElement === body || activeElement.getClientRects().length === 0
@@ -12,8 +12,9 @@ const lookMilliseconds = 100
 const mostLooks = 50
 
 /**
- * Browsers' stacks don't tell when a screen has appeared, and what takes the focus may come with an
- * answer only. A page that nobody has touched yet keeps its focus at the top, as any other page.
+ * In browsers no event tells that a screen has appeared, and its heading may only come with an
+ * answer. So this looks for it some times. On a page that was only just loaded the focus stays at
+ * the top.
  */
 export const focusOnArrival: EffectCallback = () => {
   if (!navigator.userActivation?.hasBeenActive) return

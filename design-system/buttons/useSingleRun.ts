@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react'
 
 /**
- * Runs a task one at a time, and tells whether it runs. A busy button refuses presses by itself, but
- * the keyboard's submit key knows nothing of it.
+ * Runs one task at a time, and tells whether one is running. A busy button ignores presses, but the
+ * keyboard's return key would start a second task.
  */
 export function useSingleRun() {
   const isRunning = useRef(false)

@@ -49,7 +49,8 @@ export function CountOptionsForm<Type extends string>({
   onSubmit,
 }: CountOptionsFormProps<Type>) {
   const { bottom } = useSafeAreaInsetsWithDefault()
-  // Only other content starts afresh: owners often hand in new lists that say the same.
+  // Compared by content, as owners often pass new lists with the same counts: those must not reset
+  // the form.
   const source = JSON.stringify([itemTypes, items])
   const start = () => ({ source, counts: new ItemCounts(itemTypes, items) })
   const [state, setState] = useState(start)

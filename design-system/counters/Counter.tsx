@@ -31,7 +31,7 @@ export type CounterProps = {
   itemLabel?: string
 }
 
-/** Chooses how many. The number is its owner's: it only asks for another one. */
+/** Chooses how many. Its owner holds the number; a press only calls `onChange`. */
 export const Counter = observer(function Counter({
   value,
   config: { min, max },

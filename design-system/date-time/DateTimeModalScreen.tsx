@@ -56,7 +56,8 @@ function Picking({
             mode={mode}
             value={value}
             onChange={setValue}
-            // A day alone is the same day everywhere, so it must stay in the zone that it was read in.
+            // A day without a time was parsed in the picker's zone. Shown in another one, it could
+            // become the day before.
             useOrgTimezone={mode !== DateTimePickerMode.Date || getPickerZone() !== undefined}
             showButtons={showButtons}
             minDate={minDate}

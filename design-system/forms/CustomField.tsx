@@ -26,7 +26,7 @@ export function CustomField({ fieldKey, control, isRequired, ...rest }: CustomFi
   })
   const { onChange } = field
   const change = useCallback(
-    // In the place of an undefined value the library would show the default again.
+    // The form library replaces undefined by the default value, so an emptied field holds null.
     (value: unknown) => onChange(value ?? null),
     [onChange],
   )
@@ -35,7 +35,7 @@ export function CustomField({ fieldKey, control, isRequired, ...rest }: CustomFi
   return (
     <FieldInput
       {...rest}
-      // Inputs keep the text that they started with.
+      // Inputs read their text only once, so a reset makes new ones.
       key={control.resetCount}
       required={isRequired}
       error={fieldState.error?.message}

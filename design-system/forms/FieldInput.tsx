@@ -40,7 +40,7 @@ const asRecord = (value: unknown) => (value instanceof Object ? value : undefine
 const toOptions = (choices: FieldInputProps['choices']) =>
   (choices ?? []).map((choice) => ({ ...choice, label: choice.label || choice.value }))
 
-/** Their inputs hold the text themselves, and take that of the form only to start with. */
+/** These inputs keep the typed text themselves, and read the form's value only at the start. */
 const typedTypes: readonly string[] = [
   CustomFieldType.Text,
   CustomFieldType.Number,
@@ -48,7 +48,7 @@ const typedTypes: readonly string[] = [
   RiderFormFields.Password,
 ]
 
-/** A letter is already on screen when the form hands it back. */
+/** Skips the render after each typed letter: the input shows it before the form passes it back. */
 function looksAlike(before: FieldInputProps, after: FieldInputProps) {
   const names = Object.keys({ ...before, ...after }) as (keyof FieldInputProps)[]
   return names.every(

@@ -78,7 +78,7 @@ export function useForm<Values extends FormValues>({
     setIsAwaitingUploads(true)
     try {
       const haveArrived = await uploads.haveArrived()
-      // A rider who left meanwhile has changed their mind.
+      // A rider who has left the screen during the uploads doesn't want to submit any more.
       if (haveArrived && isOpen()) await submit()
     } finally {
       setIsAwaitingUploads(false)

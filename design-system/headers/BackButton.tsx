@@ -49,7 +49,8 @@ export function BackButton({
 }: BackButtonProps) {
   const isSettled = useAccessibilityDelay()
   return (
-    // Not on the button: an iPhone hides what an element holds, and not the element.
+    // On the view around the button, as `aria-hidden` on an iPhone hides an element's children but
+    // not itself.
     <View
       aria-hidden={!isSettled}
       pointerEvents="box-none"

@@ -30,7 +30,7 @@ export type InputButtonProps = Omit<
   textProps?: Omit<TextProps, 'ref' | 'children'>
 }
 
-/** Where a browser knows that a finger led here, it marks no focus. */
+/** Browsers show the focus only after the keyboard was used; phones always do. */
 const isFocusMarked = (element: unknown) =>
   (element as Partial<Element>).matches?.(':focus-visible') ?? true
 

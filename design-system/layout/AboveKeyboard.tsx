@@ -3,7 +3,7 @@ import { Keyboard, View, type KeyboardMetrics, type ViewProps } from 'react-nati
 
 import { OsType, platformKind } from '@/device/platform-kind'
 
-/** iPhones tell beforehand, so that the screen moves along. */
+/** iPhones report the keyboard before it moves, so that the screen can move with it. */
 const [showing, hiding] =
   platformKind === OsType.iOS
     ? (['keyboardWillShow', 'keyboardWillHide'] as const)

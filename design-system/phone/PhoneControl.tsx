@@ -50,7 +50,7 @@ export function PhoneControl({
 
   const type = (next: string) => {
     const read = readPhoneText(next, country)
-    // A correction in the middle is left as it is, or the cursor would jump away from it.
+    // A number that is corrected in the middle isn't formatted: the cursor would jump to the end.
     const isAtEnd = next.length > text.length && next.startsWith(text)
     setState({ text: isAtEnd ? read.formatted : next, country: read.country })
     onChange?.(read.number)

@@ -45,7 +45,7 @@ export function PressArea({
       {...rest}
       aria-busy={isBusy}
       disabled={isDisabled || isBusy}
-      // Taps on a busy element count as well: what it waits for may replace it.
+      // A tap on a busy button is noted as well, since the next tap may hit what has replaced it.
       onTouchEnd={isBusy ? isStray : undefined}
       onPress={(event) => {
         if (!isStray(event)) onPress?.(event)

@@ -43,7 +43,8 @@ export function PressArea({
   const tapGroup = useContext(TapGroupContext)
   const isInert = isDisabled || isBusy
 
-  // As a property it would disable the button altogether, and a focused one would lose the focus.
+  // As a property, react-native-web would also set `disabled`, and a focused button would lose the
+  // focus.
   useEffect(() => {
     const node = element.current as unknown as HTMLElement
     if (isInert) node.setAttribute('aria-disabled', 'true')

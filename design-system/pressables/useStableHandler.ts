@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react'
 
-/** One function for all drawings of a component, which always does what the latest one would. */
+/** A function that stays the same at every render, and always calls the latest handler. */
 export function useStableHandler<Arguments extends unknown[], Result>(
   handler: (...given: Arguments) => Result,
 ) {

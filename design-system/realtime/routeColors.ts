@@ -3,7 +3,10 @@ import { GtfsAlertSeverity } from '@quillon/gtfs-client/vocabulary/alert'
 import { isLight } from '../theme/isLight'
 import { ThemeColors } from '../theme/ThemeColors'
 
-/** Badges on these would have no visible edge in their own colour. */
+/**
+ * On these backgrounds a border of the same colour can't be seen, so the badge gets the default
+ * one.
+ */
 export const DEFAULT_BACKGROUND_COLORS_FOR_DEFAULT_BORDER = [
   'transparent',
   '#FFF',

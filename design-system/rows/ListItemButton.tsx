@@ -27,8 +27,8 @@ export type ListItemButtonProps = RowTexts &
   }
 
 /**
- * A row to press. When disabled it only stops answering: how it looks and what a screen reader says
- * then, its user decides.
+ * A row to press. `disabled` only makes it ignore presses: the caller sets how it looks and what a
+ * screen reader says then.
  */
 export const ListItemButton = ({
   title,

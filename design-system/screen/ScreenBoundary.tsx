@@ -10,7 +10,7 @@ import { BackButton } from '../headers/BackButton'
 import { ErrorView } from '../states/ErrorView'
 
 type Props = {
-  /** Whether the screen's own way back goes down with it. */
+  /** Whether the screen draws its own back button, which is missing when it fails. */
   hasBackButton: boolean
   children: ReactNode
 }
@@ -26,7 +26,7 @@ export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
   }
 
   private retry = () => {
-    // What the screen read may be what it can't draw.
+    // The cached record may be what the screen can't draw, so it is loaded again.
     queryClient.removeQueries({ type: 'inactive' })
     this.setState({ hasFailed: false })
   }

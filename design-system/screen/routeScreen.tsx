@@ -41,7 +41,8 @@ export function routeScreen<Params extends object>(
   const leave = dismissed.includes(area) ? () => routeDismiss() : routeBack
 
   function RouteScreen() {
-    // Once: who signs out leaves the screen by that.
+    // Read once: after a sign-out no organisation offers it, and the sign-out closes the screen
+    // anyway.
     const [isOffered] = useState(() => !feature || AuthenticatorHelper.hasFeatureFlag(feature))
     const params = useRouteParams(parameters) ?? withoutAny
     const canOpen = isOffered && params !== undefined

@@ -19,7 +19,10 @@ import { InputIcon } from '../inputs/InputIcon'
 import { BottomSheetModalFlatList } from '../sheets/BottomSheetModalFlatList'
 import type { SheetHandle } from '../sheets/sheetModal.types'
 
-/** How long a screen reader needs for the first option before it may find the way out. */
+/**
+ * For so long a screen reader doesn't see the close button, so that it starts with the first
+ * option.
+ */
 const readingTime = 2000
 
 type OneOfMany = {

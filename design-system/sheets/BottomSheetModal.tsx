@@ -29,7 +29,7 @@ export function BottomSheetModal({
   dismissImportantForAccessibility,
   ...rest
 }: BottomSheetModalProps) {
-  // Another function must not draw the head anew, and take the focus from it.
+  // With a new function the head would be mounted again and lose the focus.
   const dismiss = useStableHandler(() => onDismiss?.())
   const Head = useCallback(
     () => (

@@ -52,14 +52,14 @@ export function SheetModal({
   const sheet = useRef<BottomSheetModal>(null)
   useImperativeHandle(ref, () => ({
     present() {
-      // Left open by a field of the screen, it would cover the sheet.
+      // A keyboard that a field of the screen has left open would cover the sheet.
       Keyboard.dismiss()
       sheet.current?.present()
     },
     close: () => sheet.current?.close(),
     forceClose: () => sheet.current?.forceClose(),
   }))
-  // The library would rest at these first, however tall the content is.
+  // With snap points the library opens at the first of them, however tall the content is.
   const points = useMemo(
     () => (enableDynamicSizing ? undefined : [...snapPoints]),
     [enableDynamicSizing, snapPoints],

@@ -34,7 +34,8 @@ export function LoadedContent<Data>({
   isInset = false,
   children,
 }: LoadedContentProps<Data>) {
-  // In the place of a list's rows there are none, even if some were loaded: a filter left them out.
+  // Without children this stands in for a list's rows, so nothing is shown: a filter may have left
+  // out all that was loaded.
   switch (contentStateOf(query, children ? isEmpty : () => true)) {
     case ContentState.Loading:
       return placeholder ?? <Spinner size="large" style={styles.spinner} />

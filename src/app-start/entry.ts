@@ -1,5 +1,5 @@
 import '@expo/metro-runtime'
-// Brings what loads modules late, which the crash-report client already needs.
+// Makes `import()` work, which the crash-report client uses as it starts.
 import 'expo'
 import './beforeRouter'
 import 'expo-router/entry'

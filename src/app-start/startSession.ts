@@ -14,7 +14,7 @@ import { riderMeQuery } from '@/app-core/session/riderMeQuery'
 import { InitState } from './InitState'
 
 const signedOutErrors = ['UnauthorizedError', 'InvalidTokenError']
-/** Home can do with less than everything; what comes later appears there. */
+/** After this time home opens with what has loaded; the rest appears there when it comes. */
 const longestLoadMilliseconds = 15_000
 
 /** Brings the restored session up to date and decides what the rider gets to see first. */
@@ -22,7 +22,7 @@ export async function startSession(): Promise<InitState> {
   const isSameSession = noteSession()
   try {
     await AuthenticatorHelper.fetchGlobalApp()
-    // After a retry that got through, home must not go on telling of the lost connection.
+    // The platform answers again, so home must not go on showing "No connection".
     ApiStore.handleNetworkSuccess()
     await AuthenticatorHelper.refreshUserAndOrgData()
     return await loadAccount()
@@ -31,7 +31,7 @@ export async function startSession(): Promise<InitState> {
     void SplashScreen.hideAsync()
     const isRefused = signedOutErrors.includes((error as Partial<Error> | undefined)?.name ?? '')
     if (isRefused) forgetOrganization()
-    // A refusal of another name has ended the session by itself.
+    // For refusals with other names the clients have reset the session already.
     return isRefused || !isSameSession() ? InitState.NotLoggedIn : InitState.NoConnection
   }
 }
@@ -48,7 +48,7 @@ async function loadAccount(): Promise<InitState> {
   void queryClient.prefetchQuery(riderAppSettingsQuery(organization.id))
   const load = () => AuthenticatorHelper.refreshSessionStores()
   await settleWithin(longestLoadMilliseconds, load, undefined)
-  // A refusal on the way has ended the session.
+  // If one of the loads was refused, the session has been reset meanwhile.
   const isReachable = AuthenticatorHelper.isAuthenticated() && (rider.phoneNumber || rider.email)
   return isReachable ? InitState.LoggedIn : InitState.NotLoggedIn
 }

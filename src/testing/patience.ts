@@ -1,4 +1,4 @@
 import { configure } from '@testing-library/react-native'
 
-/* As the time for a whole test, this ends only waits in vain, also on a busy machine. */
+/* Long enough for a busy machine. A test that passes never waits for the whole of it. */
 configure({ asyncUtilTimeout: 15000 })

@@ -29,7 +29,7 @@ export class MixpanelAnalyticsClient {
         this.ready = true
         this.flush()
       },
-      // Events of nobody would be counted as somebody's, so they stay here.
+      // Without its id the service would count them as another install's, so nothing is sent.
       () => undefined,
     )
   }
@@ -51,7 +51,7 @@ export class MixpanelAnalyticsClient {
       properties: { ...this.properties, ...Object.fromEntries(told) },
     })
     const data = btoa(String.fromCharCode(...new TextEncoder().encode(body)))
-    // The service lets no page read its answer, and nobody wants to.
+    // The service forbids pages to read its answer ("no-cors"); the app doesn't need it.
     fetch(`${this.endpoint}/track/?data=${encodeURIComponent(data)}`, { mode: 'no-cors' }).catch(
       () => undefined,
     )

@@ -108,7 +108,7 @@ async function lookRepeatedly<Result>(look: Look<Result>, isSameSession: () => b
   for (const [index, second] of lookAtSeconds.entries()) {
     const elapsedMs = Date.now() - startMs
     const nextSecond = lookAtSeconds[index + 1] ?? Infinity
-    // A reading that took long stands for those that were due meanwhile.
+    // After a slow reading, those that fell due meanwhile are left out.
     if (elapsedMs >= nextSecond * 1000) continue
     await new Promise((resolve) => setTimeout(resolve, second * 1000 - elapsedMs))
     if (!isSameSession()) throw new SessionEndedError()

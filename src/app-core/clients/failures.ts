@@ -30,7 +30,10 @@ type FailureListeners = {
 
 const listeners: FailureListeners = { onLoginRefused: () => undefined, onNoAnswer: () => undefined }
 
-/** What failed calls mean for the whole app is told to those who stand above the clients. */
+/**
+ * Sets what the whole app does about failed calls. Session and alerts import the clients, so they
+ * can't be called from here directly.
+ */
 export const listenToFailures = (given: FailureListeners) => Object.assign(listeners, given)
 
 const refusalsOfLogins = new WeakSet<object>()

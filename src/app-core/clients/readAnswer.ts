@@ -11,7 +11,7 @@ export const readAnswer: AxiosResponseTransformer = function (
   status = 0,
 ) {
   if (typeof data !== 'string' || this.responseType) return data
-  // A record is due to a question, a change and whatever was created (201), but not to every message.
+  // GET, PATCH and every 201 answer with a record. Other successes may have an empty body.
   const isAskedOrChanged = this.method === 'get' || this.method === 'patch'
   const isRecordDue = status === 201 || (status === 200 && isAskedOrChanged)
   if (data === '' && !isRecordDue) return data

@@ -5,7 +5,7 @@ import { startPlatform } from '@/testing/startPlatform'
 import { ApiStoreClass } from './ApiStore'
 
 const platform = startPlatform()
-/** The answers of the platform take turns of the event loop that no faked clock counts. */
+/** The sandbox answers asynchronously, and faked timers don't wait for that. */
 const answered = () => new Promise((resolve) => setImmediate(resolve))
 const pass = async (seconds: number) => {
   await jest.advanceTimersByTimeAsync(seconds * 1000)

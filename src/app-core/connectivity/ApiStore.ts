@@ -33,8 +33,8 @@ export class ApiStoreClass {
   }
 
   /**
-   * A call got no answer. Soon after an outage that may be the trouble of its address alone, which no
-   * waiting mends: the platform is asked then before riders are told of another one.
+   * A call got no answer. If the platform answered a probe not long ago, only this address may be
+   * broken: the platform is probed again before riders are told of an outage.
    */
   async handleMissingAnswer() {
     const isInDoubt = Date.now() - this.probeAnsweredAt < trustedMilliseconds
@@ -48,7 +48,7 @@ export class ApiStoreClass {
     this.scheduleRetry()
   }
 
-  /** In the background a lost call says little: the system cuts connections there. */
+  /** In the background a lost call is no sign of an outage: the system cuts connections there. */
   private isOutageNews() {
     return this.connected && AppState.currentState === 'active'
   }
@@ -99,7 +99,7 @@ export class ApiStoreClass {
 }
 
 async function askPlatform(): Promise<boolean> {
-  // Neither a refused login nor its reset are the probe's business.
+  // The probe only asks whether anything answers, so a refused login must not sign the rider out.
   const agent = ClientBuilderHelper.buildAgent({
     basePath: '',
     timeoutSeconds: probeSeconds,

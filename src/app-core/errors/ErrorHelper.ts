@@ -31,7 +31,7 @@ export const ErrorHelper = {
 
   getMessage(thrown: unknown, fallback = 'An unknown error occurred'): string {
     if (typeof thrown === 'string') return thrown.trim() || fallback
-    // Without an answer only the HTTP library has words, and none that help a rider.
+    // Without an answer the message is the HTTP library's own, such as "Network Error".
     if (isHttpClientError(thrown) && !thrown.response) return st.screens.login.noConnection()
     if (ErrorHelper.isError(thrown)) return thrown.message || fallback
     if (!isObject(thrown)) return fallback
@@ -42,8 +42,8 @@ export const ErrorHelper = {
   },
 
   /**
-   * Says nothing of what a former session left behind: its rider has gone, or has been told that the
-   * login has ended.
+   * Shows nothing for calls of a session that has ended: the rider has signed out, or was told
+   * already that the login is no longer accepted.
    */
   displayErrorAlert(thrown: unknown) {
     if (thrown instanceof SessionEndedError || isToldAsSignOut(thrown)) return

@@ -160,7 +160,7 @@ export class LocationStoreClass implements PersistedStore {
     this.isLocationSharingEnabled = value
   }
 
-  /** A fix at the same place wakes nobody. */
+  /** A new position at the same place changes nothing, so that nothing renders. */
   setCurrentLocation(position: DevicePosition | null) {
     const { latitude, longitude } = this.currentLocation?.coords ?? {}
     if (position?.coords.latitude === latitude && position?.coords.longitude === longitude) return

@@ -21,7 +21,7 @@ export async function persistStore(store: PersistedStore): Promise<void> {
     const saved = await storage.read(store.name)
     if (saved) restoreFields(store, saved)
   } catch (error) {
-    // The device may only have failed to read, so nothing but a proven bad record is replaced.
+    // A record that the device failed to read may be fine the next time, so it isn't overwritten.
     if (error instanceof UnreadableRecordError) write(getKeptFields(store))
     throw error
   }

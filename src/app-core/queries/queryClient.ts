@@ -14,7 +14,7 @@ onlineManager.setEventListener((setOnline) =>
   watchNetworkState((state) => setOnline(isOnline(state))),
 )
 
-// Nothing is fetched while the rider looks elsewhere.
+// Nothing is fetched while the app is in the background.
 focusManager.setEventListener((setFocused) => {
   const subscription = AppState.addEventListener('change', (state) =>
     setFocused(state === 'active'),

@@ -62,7 +62,7 @@ export function continueOnMap<Name extends RouteName>(
   whenRouterIsReady(() => {
     if (!isMapAtHome()) return router.dismissTo(href)
     router.dismissTo('/')
-    // Browsers note one change at a time in their history.
+    // Two navigations at once would be one entry in the browser's history.
     setTimeout(() => router.navigate(href))
   })
 }

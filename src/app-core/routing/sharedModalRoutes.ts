@@ -4,7 +4,7 @@ import { isWebPage } from './addresses'
 import { text } from './parameters'
 import { defineRoute } from './RouteDefinition'
 
-/** The sign-in has forms and links, too, before there is an account. */
+/** Forms and links of the sign-in open these modals before anyone is signed in. */
 const forAll = { isOpenToAll: true }
 
 export const AddressModalParamSchema = z.object({

@@ -8,7 +8,10 @@ import { defineRoute } from './RouteDefinition'
 
 export const SelectOrganizationRoute = defineRoute('SelectOrganization', '/select-organization')
 
-/** A list that the app itself writes arrives as one text; the global app's flags replace it then. */
+/**
+ * The router may hand a list over as one text. It is dropped: the sign-in takes the flags from the
+ * global app's record.
+ */
 const featureFlags = z.union([
   z.array(z.enum(FeatureFlag)),
   text.transform((): FeatureFlag[] => []),

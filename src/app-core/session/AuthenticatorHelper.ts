@@ -30,7 +30,7 @@ export const AuthenticatorLoadingKeys = {
   SetProfile: 'setProfile',
 } as const
 
-/** The start must not hang on a login that nobody needs right now. */
+/** All stored logins are checked at the start, which must not wait long for one of them. */
 const triedInPassingSeconds = 8
 const positionMilliseconds = 5000
 
@@ -103,7 +103,7 @@ export class RiderAuthenticatorStoreClass extends SessionState {
       this.tryLogin(login),
     )
     const deadTokens = dead.map(({ userOrgToken }) => userOrgToken)
-    // Whatever was added or removed meanwhile stays so.
+    // The list may have changed during the check, so only the dead logins are taken out.
     runInAction(() => {
       this.orgLoginDataList = this.orgLoginDataList.filter(
         ({ userOrgToken }) => !deadTokens.includes(userOrgToken),

@@ -58,7 +58,7 @@ export function LoginInputForm({
               variant="bodySmall"
               color="contentSecondary"
               flex1
-              // The check box says it too, and with it whether it holds.
+              // The check box has the same text as its label: a screen reader would say it twice.
               aria-hidden={showCheckbox}
             >
               {disclaimer}

@@ -31,7 +31,7 @@ function planTripTo({ name, address, location, locationNotes }: FavoriteLocation
   routeTo('PlanTripStart', {
     params: {
       dropoffName: name || undefined,
-      // An end without an address would count as missing.
+      // Without an address the planning would ask for this end of the trip again.
       dropoffAddress: address || toCoordinateText(dropoffLat, dropoffLng),
       dropoffLat,
       dropoffLng,

@@ -74,7 +74,7 @@ export const OnboardingView = observer(function OnboardingView({
       <View style={styles.footer}>
         <PaginationIndicator totalPages={steps.length} currentIndex={currentIndex} />
         <Button
-          // Another button than the one before: who taps on quickly still sees the last page.
+          // A new button on the last page ignores the next quick tap, which was meant for "Next".
           key={String(isLast)}
           text={isLast ? st.screens.onBoarding.finishButton() : st.screens.onBoarding.nextButton()}
           onPress={() => {

@@ -7,12 +7,12 @@ import { LegacyDeepLinkType } from '@/app-core/links/legacyLinks'
 
 type Options = {
   organizations: readonly LinkedOrganization[] | undefined
-  /** Not before the earlier session has ended: its end would take the new one along. */
+  /** True once the earlier session has ended: its sign-out would end a new session as well. */
   isReady: boolean
   choose: (organization: LinkedOrganization, options: { replace: boolean }) => Promise<boolean>
 }
 
-/** A link that names an organisation leads on by itself. */
+/** A link that names an organisation opens its sign-in without this list's help. */
 function isLoginLinkPending() {
   const link = DeepLinkHelper.getPending()
   return link?.type === LegacyDeepLinkType.Login && link.params.id !== ''

@@ -18,7 +18,7 @@ export function useOrganizationChoice() {
 
   /** Tells whether it has led on. */
   async function choose(organization: LinkedOrganization, { replace = false } = {}) {
-    // A second choice would pull the session from under the first.
+    // Two choices at once would write into the same session.
     if (enteredId) return false
     const login = findStoredLogin(organization)
     if (!login) {
@@ -49,7 +49,7 @@ async function enter(
     return true
   } catch (error) {
     Logger.error('Failed to enter with a stored login', { error })
-    // The login stays for another try, but half a session must not.
+    // The stored login stays for another try; the half-loaded session is removed.
     if (isSameSession()) AuthenticatorHelper.clearOrganization()
     ErrorHelper.displayErrorAlert(error)
     return false

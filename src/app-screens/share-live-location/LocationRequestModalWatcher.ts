@@ -18,7 +18,7 @@ const canAskForLocation = () =>
 
 /** Asks a signed-in rider once to let the app know the position. */
 export function LocationRequestModalWatcher() {
-  // The last step of a sign-in is a form, and nobody must be torn away from filling it in.
+  // Riders are signed in already while they fill in the profile form, which this must not cover.
   const isSigningIn = findRouteArea(usePathname()) === 'signIn'
   const canAsk = useObserverSelector(canAskForLocation) && !isSigningIn
   const hasAsked = useRef(false)

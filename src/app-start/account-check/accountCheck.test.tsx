@@ -40,7 +40,7 @@ const open = () =>
 
 const wait = (check: () => void) => waitFor(check, { timeout: 20_000 })
 
-/** The router's test library stops the clock, so nobody can wait for the answer here. */
+/** The router's test library fakes the timers, so the answer can't be awaited here. */
 const look = () => act(async () => void queryClient.refetchQueries({ queryKey: RiderMeQueryKey }))
 
 afterEach(() => jest.useRealTimers())

@@ -46,7 +46,8 @@ export function useUserIntegrityChecker(enabled = true) {
   const isComplete =
     rider !== undefined &&
     AuthenticatorHelper.isFullUser(rider) &&
-    // What nobody can fill in would lead to the profile at every start.
+    // A required field that riders can't edit would open the profile at every start, without a way
+    // out.
     !hasMissingRiderRequiredCustomFields(rider, fields.filter(canBeFilled))
 
   const pathname = useRef('')

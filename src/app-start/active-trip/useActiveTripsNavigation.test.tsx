@@ -20,7 +20,8 @@ function Layout() {
 }
 
 afterEach(() => {
-  // The router's test library stops the clock, which would leave the ride's own timer running.
+  // The router's test library fakes the timers; a faked clock couldn't clear the store's real
+  // timer.
   jest.useRealTimers()
   RequestStore.clear()
 })

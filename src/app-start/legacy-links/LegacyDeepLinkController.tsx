@@ -29,7 +29,7 @@ const openLink: DeepLinkHandler = async ({ type, params }) => {
 /** Acts on links of the older form, also on one that came before there were any screens. */
 export function LegacyDeepLinkController() {
   const [isSigningIn, setIsSigningIn] = useState(false)
-  /** Its rider has to sign in first, and is done with that when home opens. */
+  /** A trip link has come while nobody was signed in. The sign-in ends when home opens. */
   const [isTripWaiting, setIsTripWaiting] = useState(false)
 
   useEffect(
@@ -56,7 +56,7 @@ export function LegacyDeepLinkController() {
   }, [isTripWaiting, isOnMap])
 
   if (!isSigningIn) return null
-  // Who is being signed in needn't begin to choose a transit service.
+  // Covers the list of transit services while the link signs the rider in.
   return (
     <FocusTrapWrapper asOverlay>
       <View style={styles.veil}>

@@ -7,7 +7,7 @@ import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { noteSession } from '@/app-core/session/noteSession'
 import { routeToStartPlanTrip } from '@/app-screens/plan-trip/stores/routeToStartPlanTrip'
 
-/** The rider waits for the names, but could do without. */
+/** The rider waits for the addresses' names. After this time the trip is planned without them. */
 const longestLookupMilliseconds = 5000
 
 type EstimateParams = LegacyLinkParams<typeof LegacyDeepLinkType.Estimate>
@@ -58,7 +58,7 @@ async function getAddresses({
     () => Promise.all(ends.map(reverseGeocode)),
     [],
   )
-  // Where no address is known, the position says it.
+  // Where no address was found, the coordinates are shown instead.
   const [pickupAddress, dropoffAddress] = ends.map(
     ({ latitude, longitude }, index) => found[index]?.address || `${longitude} ${latitude}`,
   )

@@ -2,7 +2,7 @@ import type { AuthSessions } from './types'
 
 const lookInterval = 100
 
-/** Where the window is, once it has come back from other sites; those keep it to themselves. */
+/** The window's address; undefined while it shows another site, which the browser keeps secret. */
 function addressOf(page: Window) {
   try {
     return page.location.href

@@ -88,7 +88,10 @@ export function BottomSheet(props: BottomSheetProps) {
   )
   useEffect(() => watchDrags(toElement(panel.current), toElement(head.current), sheet), [sheet])
 
-  /** Keeps to the window's edge, and leaves only with a sheet that is lower than itself. */
+  /**
+   * Keeps the footer at the window's lower edge, and moves it out with a sheet that is lower than
+   * the footer.
+   */
   const followFooter = useCallback(
     (top: number) => Math.max(0, top + footerHeight - windowHeight),
     [footerHeight, windowHeight],
@@ -181,7 +184,7 @@ export function SheetScrollView({ onContentSizeChange, ...rest }: ScrollViewProp
 export const SheetFooter = (props: SheetFooterProps) => <View {...props} />
 
 const styles = StyleSheet.create({
-  // What is merely hidden would be scrolled into view with a focused element.
+  // With "hidden" the browser would still scroll when an element below the edge gets the focus.
   window: { ...StyleSheet.absoluteFill, overflow: 'clip' } as object,
   panel: { position: 'absolute', top: 0, left: 0, right: 0 },
   // Reaches below the window's edge, so that pulling the sheet up shows no gap.

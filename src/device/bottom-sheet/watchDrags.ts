@@ -59,7 +59,7 @@ export function watchDrags(panel: HTMLElement, head: HTMLElement, sheet: SheetMo
     if (event.pointerId !== press?.id) return
     press = undefined
     if (!drag) return
-    // Whoever has stopped before letting go gives no swing.
+    // A finger that rested before it was lifted lends the sheet no speed.
     const isStill = event.timeStamp - drag.last.timeStamp > 100
     sheet.release(isStill ? 0 : drag.speed)
     drag = undefined
@@ -73,7 +73,7 @@ export function watchDrags(panel: HTMLElement, head: HTMLElement, sheet: SheetMo
     setTimeout(() => removeEventListener('click', swallow, { capture: true }))
   }
 
-  /** Else the browser would scroll, and take the finger away from the sheet. */
+  /** Otherwise the browser starts to scroll and ends the drag. */
   const keepFinger = (event: TouchEvent) => {
     if (drag && event.cancelable) event.preventDefault()
   }

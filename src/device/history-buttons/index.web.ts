@@ -4,7 +4,10 @@ let arePressed = false
 let heldPath: string | undefined
 let isReturning = false
 
-/** Whether the rider must not get away with it; then the router doesn't hear of it either. */
+/**
+ * Undoes a step back from the path that is being kept. True for that step and for its undoing: the
+ * router must hear of neither.
+ */
 function isHeldBack() {
   const hasLeft = heldPath !== undefined && window.location.pathname !== heldPath
   const hasReturned = isReturning && !hasLeft
@@ -13,14 +16,15 @@ function isHeldBack() {
   return hasLeft || hasReturned
 }
 
-// Events of the window reach listeners in the order of their making, so this one is made first.
+// Listeners are called in the order in which they were added: this one must come before the
+// router's.
 window.addEventListener('popstate', (event) => {
   if (isHeldBack()) {
     event.stopImmediatePropagation()
     return
   }
   arePressed = true
-  // The router has drawn the other screen by then.
+  // By then the router has rendered the other screen, which has read `arePressed`.
   setTimeout(() => (arePressed = false))
 })
 

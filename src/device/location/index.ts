@@ -5,8 +5,8 @@ import type { DeviceLocation, PositionPrecision } from './types'
 const toOptions = ({ isHighAccuracy, ...intervals }: PositionPrecision) => ({
   ...intervals,
   accuracy: isHighAccuracy ? Location.Accuracy.High : Location.Accuracy.Balanced,
-  // Android would ask to switch on the position by network, again at each return to the app; the
-  // dialog's own end is such a return.
+  // Otherwise Android opens a dialog whenever location by network is off. Closing it counts as a
+  // return to the app, which would open it again.
   mayShowUserSettingsDialog: false,
 })
 

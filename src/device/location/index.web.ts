@@ -3,7 +3,7 @@ import { distance } from '@quillon/geometry/measures'
 
 import type { DeviceLocation, DevicePosition, LocationPermission } from './types'
 
-/** Some browsers grant single uses and go on calling the permission undecided. */
+/** Some browsers allow a single use and still report the permission as "prompt". */
 let wasGranted = false
 
 const readStatus = async () => navigator.permissions?.query({ name: 'geolocation' })
@@ -16,7 +16,7 @@ async function getPermission(): Promise<LocationPermission> {
   }
 }
 
-/** The browser's own record hides its fields from copies. */
+/** The fields of the browser's object are getters, which spreading or JSON would leave out. */
 function toPosition({ coords, timestamp }: GeolocationPosition): DevicePosition {
   const { latitude, longitude, accuracy, altitude, altitudeAccuracy, heading, speed } = coords
   return {
@@ -50,7 +50,7 @@ export const deviceLocation: DeviceLocation = {
   // Browsers tell no position to pages that come without encryption.
   areServicesEnabled: async () => isSecureContext && 'geolocation' in navigator,
 
-  // The browser keeps it to itself, and gives it as the current one while it is young.
+  // Browsers have no call for it; `maximumAge` below lets them reuse a recent position.
   getLastKnownPosition: async () => null,
   getCurrentPosition: ({ isHighAccuracy, timeInterval }) =>
     getCurrentPosition({ enableHighAccuracy: isHighAccuracy, maximumAge: timeInterval }),

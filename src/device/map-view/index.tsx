@@ -124,7 +124,10 @@ function TurningBody({ rotation, anchor = onItsMiddle, children }: GlidingMarker
 
 const TurningMarker = Animated.createAnimatedComponent(MarkerAnimated)
 
-/** Glides on the script thread, as the native marker knows no other way; turns without it. */
+/**
+ * Its position moves on the script thread, the only way that the native marker offers. Its rotation
+ * doesn't need that.
+ */
 export function GlidingMarker(props: GlidingMarkerProps) {
   const {
     coordinate,
@@ -148,7 +151,8 @@ export function GlidingMarker(props: GlidingMarkerProps) {
   const turning = useAnimatedProps(() => ({ rotation: readRotation(rotation) }), [rotation])
   return (
     <TurningMarker
-      // The native marker draws its body once: what has no name is drawn anew at each target.
+      // The native marker draws its body only once. Without a name, a new key at each target draws
+      // it again.
       key={name ?? `image-marker-animated_${coordinate.latitude}_${coordinate.longitude}`}
       tracksViewChanges={false}
       {...rest}

@@ -4,8 +4,8 @@ import { useFrameMessages } from '../script-page/useFrameMessages'
 const leadTo = "<script>const leadTo = (address) => parent.postMessage(address, '*')</script>"
 
 /**
- * The same in a frame, which is a stranger to the app's own page. Nobody can see where it leads, so the
- * page tells it instead.
+ * The same in a frame of another origin, which can't reach the app's page. Nor can the app see
+ * where the frame leads, so the page sends it as a message.
  */
 export function ReturnPage({ title, html, mayOpen }: ReturnPageProps) {
   const frame = useFrameMessages(mayOpen)

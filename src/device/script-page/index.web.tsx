@@ -3,7 +3,7 @@ import { useFrameMessages } from './useFrameMessages'
 
 const tellApp = "<script>const tellApp = (text) => parent.postMessage(text, '*')</script>"
 
-/** The frame is a stranger to the app's own page, whose session it can't reach. */
+/** The sandboxed frame counts as another origin, so its script can't reach the app's session. */
 export const ScriptPage = ({ html, onMessage }: ScriptPageProps) => (
   <iframe
     ref={useFrameMessages(onMessage)}

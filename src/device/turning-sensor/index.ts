@@ -12,7 +12,7 @@ import type { UseTurningHeading } from './types'
 /** Between two compass readings the rotation sensor tells the turns, without the script thread. */
 export const useTurningHeading: UseTurningHeading = (isWatching) => {
   const { sensor, isAvailable: isSensorAvailable } = useAnimatedSensor(SensorType.ROTATION)
-  // The library finds out after the first render, and tells only a later one.
+  // The library finds the sensor after the first render, but only tells so at the next one.
   const [, renderAgain] = useState(false)
   // eslint-disable-next-line react-hooks/set-state-in-effect -- there is no event to wait for
   useEffect(() => renderAgain(true), [])

@@ -22,7 +22,7 @@ function getStartRegion(): SettledRegion {
 export function MapLayoutProvider({ children }: { children: ReactNode }) {
   const [settled, setSettled] = useState(getStartRegion)
   const mapRegionRef = useStableLayoutMapDependency(settled)
-  // A map that stayed where it was gives no layer a reason to ask for anything.
+  // If the map rests at the same place again, the region stays the same object and no layer loads.
   const settle = useCallback(
     (next: SettledRegion) =>
       setSettled((current) => (isSameView(current.region, next.region) ? current : next)),

@@ -1,5 +1,5 @@
 import { ListItemEnteringAnimation } from '@/design-system/motion/listAnimations'
 import { areMarkersPictures } from '@/device/map-view/areMarkersPictures'
 
-/** A picture of a body that is only about to fade in would show nothing, for good. */
+/** Where markers are drawn once as pictures, one that starts to fade in would stay invisible. */
 export const MarkerEnteringAnimation = areMarkersPictures ? undefined : ListItemEnteringAnimation

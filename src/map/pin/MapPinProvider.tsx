@@ -38,7 +38,7 @@ export function useMapPinContext(): MapPinState {
   return state
 }
 
-/** For who only selects: another selection doesn't render them. */
+/** For components that only set the pin. They don't render when it changes. */
 export function useSetMapPin(): SetMapPin {
   const setMapPin = useContext(SetMapPinContext)
   if (!setMapPin) throw new Error('useSetMapPin must be used within a MapPinProvider')

@@ -19,7 +19,7 @@ const texts = st.screens.setEmail
 /** Has a sign-in code sent to an e-mail address. */
 export const EmailScreen = observer(function EmailScreen() {
   const { data } = useAuthScreen()
-  // Whoever comes back wants to mend the address, not to type it again.
+  // A rider who comes back to correct the address finds it as it was typed.
   const [email, setEmail] = useState(data?.inputType === 'email' ? data.inputValue : '')
   const [error, setError] = useState<string>()
   const { isBusy, run } = useSingleRun()
@@ -50,9 +50,9 @@ export const EmailScreen = observer(function EmailScreen() {
         placeholder={texts.inputPlaceholder()}
         value={email}
         error={error}
-        // The alert has said it.
+        // The alert with the same text has been read out.
         shouldAnnounceError={false}
-        // Not by the phone's language: a Turkish one writes "I" as another letter.
+        // `toLocaleLowerCase` would turn "I" into a dotless "ı" on a Turkish phone.
         onChange={(text) => setEmail(text.toLowerCase())}
         onSubmitEditing={() => void run(submit)}
         {...stepInputProps}

@@ -25,7 +25,8 @@ export const PhoneNumberScreen = observer(function PhoneNumberScreen() {
   const { defaultCountry, featureFlags, enableEmailAuthentication } = organization
   const asksForConsent = featureFlags?.includes(FeatureFlag.SMSRiderNotifications) ?? false
 
-  // Whoever comes back wants to mend the number, not to type it and to say no again.
+  // A rider who comes back to correct the number finds it, and the answer about messages, as they
+  // were.
   const answered = data?.inputType === 'phoneNumber' ? data : undefined
   const { phones, field, phoneNumber, setPhoneNumber } = usePhoneNumber({
     typed: answered?.inputValue || undefined,
@@ -40,7 +41,7 @@ export const PhoneNumberScreen = observer(function PhoneNumberScreen() {
 
   async function submit() {
     if (!phones.data) {
-      // Nor is the field there yet.
+      // The script that knows phone numbers has failed to load, so there is no field yet either.
       await phones.refetch()
       return
     }
@@ -65,7 +66,8 @@ export const PhoneNumberScreen = observer(function PhoneNumberScreen() {
   return (
     <LoginInputForm
       title={texts.title()}
-      // There the session ends that lacks the number. A start may have opened this step alone.
+      // Going back ends the session that lacks a number: the first step signs out. After a restart
+      // that step isn't below this one, so it is opened by name.
       onDismiss={
         data?.isSsoVerification
           ? () => dismissTo('Auth', { params: toAuthParams(organization) })
@@ -86,7 +88,7 @@ export const PhoneNumberScreen = observer(function PhoneNumberScreen() {
         initialValue={field.initialValue}
         country={defaultCountry?.toLowerCase()}
         error={error}
-        // The alert has said it.
+        // The alert with the same text has been read out.
         shouldAnnounceError={false}
         onChange={setPhoneNumber}
         onSubmit={() => void run(submit)}

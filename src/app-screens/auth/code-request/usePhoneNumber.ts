@@ -19,7 +19,7 @@ export function usePhoneNumber({ typed, country }: Known) {
   const [entered, setEntered] = useState<string>()
 
   useEffect(() => {
-    // The phone's own number is no news to who has typed another.
+    // A rider who has typed a number before wants that one, not the phone's own.
     if (typed) return
     void AndroidPhoneHelper.getPhoneNumberHint().then((ownNumber) => {
       if (!ownNumber) return
@@ -34,7 +34,10 @@ export function usePhoneNumber({ typed, country }: Known) {
   const initialValue = typed ?? hint ?? callingCode
   return {
     phones,
-    /** A field takes its first text only once, so that the phone's own number needs another field. */
+    /**
+     * A field takes its first text only once. Another key makes a new field, which shows the
+     * phone's own number.
+     */
     field: { key: hint ? 'hint' : 'direct', initialValue },
     phoneNumber: entered ?? initialValue,
     setPhoneNumber: setEntered,

@@ -5,7 +5,7 @@ import type { ClientConfiguration } from '@/app-core/clients/ClientBuilderHelper
 import { validateHost } from '@/app-core/clients/hostTrust'
 import { busySeconds } from '@/app-core/clients/timeouts'
 
-/** Asks the host of the organisation that the rider is about to enter, as nobody in particular yet. */
+/** Builds a client for the host of the organisation that the rider signs in to, without a login. */
 export const buildSignInClient = (
   { apiHost }: LinkedOrganization,
   configuration?: ClientConfiguration,

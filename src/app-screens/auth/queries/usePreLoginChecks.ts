@@ -37,7 +37,10 @@ export function usePreLoginChecks() {
   }
 }
 
-/** A link may sign the rider in before the screen that it finds has opened. */
+/**
+ * Whether the present session comes from a sign-in link that is still being handled. The screen
+ * under that link must not sign it out.
+ */
 function isLinkSigningIn() {
   const link = DeepLinkHelper.getPending()
   return (

@@ -14,7 +14,7 @@ export function findOrganization({ named, previous, linked = [], currentId }: Kn
   const only = linked.length === 1 ? linked[0] : undefined
   const found = named ?? previous ?? only ?? linked.find(({ id }) => id === currentId)
   if (!found) return undefined
-  // Addresses lose lists.
+  // A list doesn't survive in an address, so the flags come from the edition's record.
   const featureFlags = linked.find(({ id }) => id === found.id)?.featureFlags
   return featureFlags ? { ...found, featureFlags } : found
 }

@@ -6,7 +6,7 @@ test.each([
   [both, true, undefined],
   [both, false, []],
   [['trip'], true, both],
-  // A single topic was chosen elsewhere and is nobody's business here.
+  // A rider who has chosen a single topic in the settings keeps it.
   [['trip'], false, undefined],
   [undefined, true, both],
   [undefined, false, []],

@@ -17,7 +17,7 @@ import { showArchivedAlert } from '../showArchivedAlert'
 type Attempt = Pick<AuthStepData, 'inputType' | 'inputValue' | 'isSsoVerification'> & {
   organization: LinkedOrganization
   code: string
-  /** Who has left meanwhile may be signing in elsewhere by now. */
+  /** False once the rider has left the step: a late answer must not touch another sign-in. */
   isOpen: () => boolean
 }
 
@@ -72,7 +72,7 @@ export class LoginVerifier {
     const { organization, inputValue: phoneNumber, code, isSsoVerification } = this.attempt
     if (isSsoVerification) {
       const token = AuthenticatorHelper.getUserOrgToken()
-      // A wrong code is refused as a bad login would be, but ends no session.
+      // A wrong code is answered with 401, too. Unwatched, that doesn't sign the rider out.
       const { users } = buildSignInClient(organization, { token, isWatched: false })
       await users.postUserMePhoneVerify({ code })
       return { userId: AuthenticatorHelper.getRider().id, token }

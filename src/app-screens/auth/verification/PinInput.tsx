@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     position: 'absolute',
     zIndex: 1,
-    // iPhones let touches through whatever is fainter than a hundredth, and round that down.
+    // iPhones pass touches through elements with an opacity of 0.01 or less.
     opacity: 0.02,
     backgroundColor: 'transparent',
   },

@@ -34,7 +34,7 @@ export const VerifyScreen = observer(function VerifyScreen({ data, organization 
   const { verify, error, lostAnswers, isBusy } = useVerification({
     data,
     organization,
-    // The next digit typed begins a full code anew, and goes on with a short one.
+    // Selects a full code, so that typing replaces it. A short code stays, to be completed.
     onRefused: () => code.length === codeLength && field.current?.selectAll(),
   })
 
@@ -46,7 +46,8 @@ export const VerifyScreen = observer(function VerifyScreen({ data, organization 
   }
 
   async function resend(method: VerificationMethod) {
-    // The pressed button is off for a minute, and the next code goes into the field.
+    // The pressed button is disabled now and would lose the focus. The new code replaces the old
+    // one.
     field.current?.focus()
     field.current?.selectAll()
     try {
@@ -74,15 +75,16 @@ export const VerifyScreen = observer(function VerifyScreen({ data, organization 
         testID="verification-code"
         value={code}
         error={error}
-        // The alert has said it.
+        // The alert with the same text has been read out.
         shouldAnnounceError={false}
         onChange={setCode}
-        // A hand that shakes sends the address twice, and the second time lands here.
+        // A second press of the return key on the step before arrives here, while the code is
+        // empty.
         onSubmitEditing={() => code !== '' && verify(code)}
         keyboardType="numeric"
         {...stepInputProps}
       />
-      {/* Another code can be asked for at once after a lost answer. */}
+      {/* After a lost answer the buttons are made anew, without their waiting time. */}
       <View key={lostAnswers} style={styles.trouble}>
         <Text variant="bodyMedium">{texts.trouble()}</Text>
         {inputType === 'email' ? (

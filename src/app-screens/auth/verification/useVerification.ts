@@ -56,7 +56,7 @@ export function useVerification({ data, organization, onRefused }: Options) {
     const wasAsked =
       data.inputType === 'phoneNumber' &&
       organization.featureFlags?.includes(FeatureFlag.SMSRiderNotifications)
-    // Who was not asked has withdrawn nothing.
+    // A rider who wasn't asked has not refused either, and keeps the notifications.
     const allowNotifications = wasAsked ? data.allowNotifications : true
 
     if (!AuthenticatorHelper.isFullUser(rider)) {
@@ -78,7 +78,7 @@ export function useVerification({ data, organization, onRefused }: Options) {
   }
 }
 
-/** The rider is in by now, so a failure is told and holds nobody up. */
+/** The rider is signed in by now, so a failure is shown and the way home goes on. */
 async function writeTopics(rider: RiderMeResponse, areAllowed: boolean) {
   const notificationPreference = getTopicsToWrite(rider.notificationPreference, areAllowed)
   if (!notificationPreference) return

@@ -10,7 +10,8 @@ export function DeveloperMenuTouchable({ children }: { children: ReactNode }) {
   const run = useRef(noTaps)
 
   function tap(event: GestureResponderEvent) {
-    // Or browsers would click on what the menu shows in the same place.
+    // Without this the browser sends a click after the touch, which presses what the menu shows
+    // there.
     event.preventDefault()
     if (opensMenu(run.current)) routeTo('DeveloperMenu')
     run.current = addTap(run.current, Date.now())

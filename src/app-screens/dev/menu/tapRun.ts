@@ -7,7 +7,7 @@ export type TapRun = {
 export const noTaps: TapRun = { count: 0, lastTapMs: 0 }
 
 const longestPauseMs = 300
-/** Nobody gets there by chance. */
+/** High enough that riders don't open the menu by accident. */
 const countThatOpens = 10
 
 /** Whether a tap opens the developer menu: the twelfth of a quick run does. */

@@ -50,7 +50,7 @@ export const ReviewerLoginScreen = observer(function ReviewerLoginScreen() {
   )
 })
 
-/** Never fails: the sign-in itself stands. */
+/** Never fails: the reviewer is signed in by now, whatever fails to load. */
 async function loadAccount({ id }: LinkedOrganization) {
   try {
     const rider = await AuthenticatorHelper.fetchUserData()

@@ -41,13 +41,13 @@ export function createOptimisticMutation<Item, Input, Result>({
   const refetch = () => void queryClient.invalidateQueries({ queryKey })
 
   return {
-    // Without a connection it would wait for one, and keep every other change waiting with it.
+    // By default a change would wait for a connection, and all later ones behind it.
     networkMode: 'always' as const,
 
     async onMutate(input: Input): Promise<Noted<Item>> {
       const isSameSession = noteSession()
       const isFetching = queryClient.isFetching({ queryKey }) > 0
-      // An answer that left before the change would undo it.
+      // An answer to an earlier question would overwrite the change with the old list.
       await queryClient.cancelQueries({ queryKey })
       const previousData = getItems()
       const noted: Noted<Item> = {

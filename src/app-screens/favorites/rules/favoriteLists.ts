@@ -23,7 +23,7 @@ export function findByAddressOrName<Favorite extends Pick<FavoriteLocation, 'add
   )
 }
 
-/** Where a point without an address was kept, its place on earth is all that is known. */
+/** The name or address; a point that was saved without either shows its coordinates. */
 export function getFavoriteLabel({
   name,
   address,
@@ -37,5 +37,8 @@ const temporary = 'temp-'
 
 export const buildTemporaryId = () => `${temporary}${Date.now()}`
 
-/** Whether the platform still has to confirm it. It knows no such id, so nothing opens it. */
+/**
+ * Whether the platform still has to confirm it. Until then the id is the app's own, and no screen
+ * can be opened with it.
+ */
 export const isBeingAdded = ({ id }: Pick<FavoriteLocation, 'id'>) => id.startsWith(temporary)

@@ -27,7 +27,7 @@ export function useOnboardingFlowState({ organization }: Given): {
     staleTime: Infinity,
   })
   const isReady = useWaitedLong() || !isLoading
-  // A guide that comes after all waits for the next time: pages must not change under the reader.
+  // The pages are chosen once: a guide that arrives later must not replace what is being read.
   const [ownSteps, setOwnSteps] = useState<RiderOnboardingStep[]>()
   if (!ownSteps && isReady) setOwnSteps(guides?.[0]?.steps ?? [])
 
@@ -44,7 +44,9 @@ export function useOnboardingFlowState({ organization }: Given): {
   return { steps, isLoading: !isReady && !ownSteps }
 }
 
-/** Over a dead connection the guide would be tried for minutes, and a rider may be about to travel. */
+/**
+ * The query may go on trying for minutes. After some seconds the built-in guide is shown instead.
+ */
 function useWaitedLong() {
   const [hasWaited, setWaited] = useState(false)
   useEffect(() => {

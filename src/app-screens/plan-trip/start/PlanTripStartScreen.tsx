@@ -14,11 +14,12 @@ type Props = z.output<typeof PlanTripStartParamSchema>
 /** Lets an address start the planning of a trip. There is nothing to see. */
 export function PlanTripStartScreen(props: Props) {
   const given = JSON.stringify(props)
-  // The browser's way back from the planned trip passes here, and must not begin another one.
+  // The browser's back button leads from the planned trip to this address, which must not start
+  // planning again.
   const [isLeaving] = useState(historyButtons.arePressed)
   useEffect(() => {
     if (isLeaving) return
-    // An older link opens this address first, and starts with its own trip.
+    // A link of the older form opens this address, but its own handler starts the planning.
     if (DeepLinkHelper.getPending()?.type === LegacyDeepLinkType.Estimate) return
     const { isScheduled, ...params }: Props = JSON.parse(given)
     routeToStartPlanTrip(params, isScheduled)

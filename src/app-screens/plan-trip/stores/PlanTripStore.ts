@@ -38,13 +38,13 @@ export class PlanTripStoreClass {
   /** Riders are asked for their agreement once in each planning. */
   fleetPromptShown = false
 
-  /** Told as missing, so that it is told once. */
+  /** The id of the rider who was last reported as missing, so that the alert comes only once. */
   private missingRiderId?: string
 
   constructor() {
     makeAutoObservable<this, 'missingRiderId'>(this, {
       name: false,
-      // The same trip again is no news: its options are looked for anew whenever it changes.
+      // Compared by content: every change searches for options again, also one to equal values.
       partialParams: observableStruct,
       serviceAlternateEstimates: false,
       selectedAlternateEstimates: false,
@@ -120,7 +120,7 @@ export class PlanTripStoreClass {
     const representee = RepresenteeStore.getRepresentee(riderId)
     if (!representee && riderId !== this.missingRiderId) {
       this.missingRiderId = riderId
-      // Screens ask while they are drawn, and an alert must wait for that to end.
+      // This is read during rendering, when no alert may open.
       queueMicrotask(() => tellOfMissingRider(riderId))
     }
     return representee ?? rider

@@ -28,7 +28,7 @@ afterEach(() => {
   jest.useRealTimers()
 })
 
-/** The answers of the platform take turns of the event loop that no faked clock counts. */
+/** The sandbox answers asynchronously, and faked timers don't wait for that. */
 const pass = async (seconds: number) => {
   await jest.advanceTimersByTimeAsync(seconds * 1000)
   await new Promise((resolve) => setImmediate(resolve))

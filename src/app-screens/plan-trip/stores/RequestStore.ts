@@ -46,7 +46,7 @@ export class RequestStoreClass {
 
   /** The rides have been read since the rider signed in. */
   isLoaded = false
-  /** By id. A ride's fields change in place, and each wakes only those who read it. */
+  /** By id. A ride's fields change in place, so that only what reads a changed field renders. */
   readonly requestMap = observable.map<string, Request>({}, { deep: false })
 
   readonly operationLock = new AsyncLock()
@@ -79,7 +79,8 @@ export class RequestStoreClass {
       },
     )
     reaction(
-      // A new object each time: a phone that slept has halted the timer, which is then set anew.
+      // A new object each time, so that the timer is always set again: while a phone sleeps, timers
+      // stop.
       () => ({ ts: getNextActiveTs(this.requests, this.getNowTs()) }),
       ({ ts }) => this.tickAt(ts),
     )
@@ -195,7 +196,10 @@ export class RequestStoreClass {
     return ApiClientBuilder.build({ timeoutSeconds: readSeconds }).requests
   }
 
-  /* Changes. Their client is built before they queue up, so that they belong to who asked. */
+  /*
+   * Changes. Each builds its client before it waits in the queue, so that it is sent with the login
+   * of the rider who asked.
+   */
 
   async createRequest(body: NewRequest): Promise<Request> {
     const isSameSession = noteSession()
@@ -248,7 +252,7 @@ export class RequestStoreClass {
     this.requestMap.set(request.id, keep(request))
   }
 
-  /** What says the same as before wakes nobody. */
+  /** Writes only the fields that differ, so that equal answers render nothing. */
   private writeFields(id: string, fields: Partial<Request>) {
     const request = this.requestMap.get(id)
     if (!request) return

@@ -16,7 +16,8 @@ export function PointMap({ type }: { type?: PointOfInterestType }) {
     if (object?.type !== type) return openPoint(point, { replace: true })
     const [latitude, longitude] = point.coordinates
     router.setParams(
-      // They are taken as they are, and a screen reads texts.
+      // The router keeps parameters as they are given here, while the screen's schema expects
+      // texts.
       object ? { id: object.objectId } : { latitude: `${latitude}`, longitude: `${longitude}` },
     )
   })

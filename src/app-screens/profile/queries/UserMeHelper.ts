@@ -75,7 +75,7 @@ export const UserMeHelper = {
 
   async userMeVerifyPhone(code: string): Promise<{ isVerified: boolean; error?: string }> {
     try {
-      // A wrong code is refused as a bad login would be, but ends no session.
+      // A wrong code is answered with 401, too. Unwatched, that doesn't sign the rider out.
       await ApiClientBuilder.build({ isWatched: false }).users.postUserMePhoneVerify({ code })
       return { isVerified: true }
     } catch (error) {

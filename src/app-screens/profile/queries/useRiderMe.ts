@@ -15,7 +15,7 @@ export const useRiderMe = (options?: Options) =>
   useQuery({
     ...riderMeQuery,
     initialData: AuthenticatorHelper.rider ?? undefined,
-    // Screens outlast a sign-out by a moment.
+    // After a sign-out the screen is still there for a moment, and must not ask without a login.
     enabled: AuthenticatorHelper.userOrgToken !== null,
     ...options,
   })

@@ -20,7 +20,7 @@ export const buildBrowserMap = (library: typeof MapLibrary) => {
     const { ref, initialRegion, styleAddress, isMovable = true, children } = props
     const { mapPadding = noPadding } = props
     const [map, setMap] = useState<MapLibrary.Map>()
-    // The same function each time, or every rendering would set off another one.
+    // A new function would be called at every render, and its state change would render again.
     const noteMap = useCallback((instance: MapRef | null) => setMap(instance?.getMap()), [])
     const latest = useRef(props)
     useEffect(() => {
@@ -54,7 +54,7 @@ export const buildBrowserMap = (library: typeof MapLibrary) => {
         // Phones report where the camera came to rest at first, too.
         latest.current.onRegionChangeComplete?.(readRegion(map))
       }
-      // Nobody need ask what lies where the camera is only passing.
+      // The region is reported after the movement, so that nothing is loaded for places on the way.
       if (!map.isMoving()) return begin()
       map.once('moveend', begin)
       return () => void map.off('moveend', begin)

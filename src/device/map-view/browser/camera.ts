@@ -7,7 +7,7 @@ type Corners = [southWest: [number, number], northEast: [number, number]]
 /** Nobody needs to see a single point closer than this. */
 const closestFit = 17
 const fittingMilliseconds = 500
-/** A movement that takes another's place goes on with it: the map hasn't come to rest in between. */
+/** With the same id, a movement that replaces another one doesn't report the end of that. */
 const onwards = { easeId: 'app', linear: true }
 /** What padding must leave of a map's width and height. */
 const leastFreeShare = 0.2

@@ -14,7 +14,8 @@ export function useStyleArrival(address?: string) {
 
   const events = {
     onStyleData: () => setHasArrived(true),
-    // Nothing else can fail before there is a style, but a browser that can't draw has no map at all.
+    // Before the style is there, only its loading can fail. Without WebGL there is no map in the
+    // event.
     onError({ target: map }: { target: Engine | null }) {
       if (!map || !address) return
       clearTimeout(retry.current)

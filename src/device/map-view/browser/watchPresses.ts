@@ -35,7 +35,7 @@ export function watchPresses(map: Engine, { onPress, onLongPress }: Handlers) {
     const isOne = !isTouch || originalEvent.touches.length === 1
     clearTimeout(long)
     wasLong = false
-    // The engine may keep a second tap's click to itself, so the first ends here.
+    // The engine may not report the second tap of two, so the first one's press is cancelled here.
     isSecond = single !== undefined
     clearTimeout(single)
     single = undefined

@@ -48,7 +48,7 @@ export function HomeMap({
   useEffect(
     () => () => {
       const selection = lastSelection.current
-      // The pin of a point that has just been selected belongs to the screen that comes.
+      // A pin that was set by a new selection stays: it belongs to the screen that opens next.
       setMapPin((pin) => (selection && pin !== selection.pinBefore ? pin : undefined))
     },
     [setMapPin],
