@@ -1,0 +1,1 @@
+export { PaymentMethodsView } from './choosing/PaymentMethodsView'

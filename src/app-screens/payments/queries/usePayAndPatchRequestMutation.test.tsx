@@ -1,0 +1,69 @@
+import { QueryClientProvider } from '@tanstack/react-query'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+
+import { queryClient } from '@/app-core/queries/queryClient'
+import { showAlert } from '@/device/alert'
+import { signIn } from '@/testing/signIn'
+import { startPlatform } from '@/testing/startPlatform'
+
+import { usePayAndPatchRequestMutation } from './usePayAndPatchRequestMutation'
+import { PaymentMethodStore } from '../stores/PaymentMethodStore'
+
+jest.mock('@/device/alert')
+
+const platform = startPlatform({ world: 'ride-arriving-in-4-minutes' })
+const { agency } = signIn(platform)
+const ride = agency.requests.all.at(-1)!
+const riders = (count: number) => [{ type: 'adult' as const, count }]
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+)
+
+beforeAll(() => PaymentMethodStore.fetchPaymentMethods())
+beforeEach(async () => {
+  jest.clearAllMocks()
+  await platform.mend()
+})
+
+/** Lets so many adults travel, and pays for that. */
+async function change(count: number, callbacks = {}) {
+  const { result } = renderHook(
+    () => usePayAndPatchRequestMutation(ride, riders(count), callbacks),
+    {
+      wrapper,
+    },
+  )
+  const fare = { total: 350 + 200 * (count - 1), currency: 'cad' as const }
+  act(() => result.current.mutate({ patchBody: { riders: riders(count) }, fare }))
+  await waitFor(() => expect(result.current.isIdle || result.current.isPending).toBe(false))
+}
+
+test('a larger party is paid once, also when the answer gets lost and what follows fails', async () => {
+  await platform.spoil({ kind: 'lost', method: 'PATCH', times: 1 })
+  const onSuccess = jest.fn(() => Promise.reject(new Error('The screen is gone')))
+  await change(2, { onSuccess })
+  expect(onSuccess).toHaveBeenCalled()
+  expect(showAlert).not.toHaveBeenCalled()
+  expect(agency.charges.where({ requestId: ride.id, amount: 550 })).toHaveLength(1)
+})
+
+test.each([
+  ['a refusal', { kind: 'error', status: 400 }, "Vehicle Can't Accommodate Change"],
+  [
+    'a condition',
+    { kind: 'error', status: 400, name: 'ConditionalEligibilityError' },
+    'Required conditions have not been met',
+  ],
+  [
+    'another price',
+    { kind: 'error', status: 400, name: 'InsufficientChargeError' },
+    'Payment Error',
+  ],
+  ['a lost connection', { kind: 'lost', path: '/v1/charges' }, 'Something went wrong'],
+] as const)('%s is told in its own words', async (_case, fault, title) => {
+  const method = 'path' in fault ? 'POST' : 'PATCH'
+  await platform.spoil({ ...fault, method })
+  await change(3)
+  expect(jest.mocked(showAlert).mock.calls.map(([shown]) => shown)).toEqual([title])
+})
