@@ -92,6 +92,19 @@ export const screens: Screen[] = [
     world: 'places-checked',
     isSignedIn: true,
   },
+  { name: 'Favourite places', path: '/settings/favorites', world: 'town', isSignedIn: true },
+  {
+    name: 'Place of a favourite',
+    path: '/settings/favorites/set-location?type=home',
+    world: 'town',
+    isSignedIn: true,
+  },
+  {
+    name: 'Change of a favourite',
+    path: `/settings/favorites/edit?state=Edit&favoriteId=${gym.id}`,
+    world: 'town',
+    isSignedIn: true,
+  },
   {
     name: 'Request for the location',
     path: '/modals/share-live-location?isDismissable=true',

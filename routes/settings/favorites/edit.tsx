@@ -1,5 +1,4 @@
 import { FavoritesEditRoute } from '@/app-core/routing/accountRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(FavoritesEditRoute, upcomingScreen(FavoritesEditRoute))
+export default lateScreen(FavoritesEditRoute, 'FavoritesEditScreen')

@@ -47,6 +47,8 @@ export const FavoritesEditRoute = defineRoute(
 export const FavoritesSetLocationParamSchema = z.object({
   type: z.enum(FavoriteLocationType),
   returnTo: pathInApp.optional(),
+  /** Of the open editor that asks for the place. */
+  callbackId: text.optional(),
 })
 
 export const FavoritesSetLocationRoute = defineRoute(

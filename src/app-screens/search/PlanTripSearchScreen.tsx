@@ -1,11 +1,10 @@
-import { useCallback, useReducer, useState } from 'react'
+import { useCallback, useReducer } from 'react'
 import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { continueOnMap } from '@/app-core/routing/navigation'
 import { SearchLocationType } from '@/app-core/routing/tripVocabulary'
 import { PlanTripStore } from '@/app-screens/plan-trip/stores/PlanTripStore'
-import { controlRoles } from '@/design-system/accessibility/controlRoles'
 import { useAccessibilityAnnouncement } from '@/design-system/accessibility/useAccessibilityAnnouncement'
 import { NavigationSubscreenHeader } from '@/design-system/headers/NavigationSubscreenHeader'
 import { AboveKeyboard } from '@/design-system/layout/AboveKeyboard'
@@ -16,9 +15,8 @@ import { st } from '@/locales'
 
 import { getPrompt } from './fields/searchEnds'
 import { SearchInputGroup } from './fields/SearchInputGroup'
-import { LocationList, locationListId } from './list/LocationList'
-import { getItemId } from './list/LocationListItem'
-import { useKeyboardListNavigation } from './list/useKeyboardListNavigation'
+import { LocationList } from './list/LocationList'
+import { useSuggestionKeys } from './list/useSuggestionKeys'
 import { useGeocodeLocation } from './queries/useGeocodeLocation'
 import { useLocationSuggester } from './queries/useLocationSuggester'
 import { SuggestionType, type LocationSuggestion } from './rules/LocationSuggestion'
@@ -56,8 +54,6 @@ export function PlanTripSearchScreen({ searchType: first }: { searchType?: Searc
     endSubmit: () => change({ do: 'endSubmit' }),
   })
 
-  /** Of the row that the arrow keys have come to. */
-  const [activeKey, setActiveKey] = useState<string>()
   const openMap = () => {
     PlanTripStore.updateParams({
       ...writeEnd(Origin, getChosenEnd(origin.choice, located.origin.data)),
@@ -66,20 +62,13 @@ export function PlanTripSearchScreen({ searchType: first }: { searchType?: Searc
     continueOnMap('PlanTripSearchMap', { params: { searchType } })
   }
   const choose = useStableHandler((choice: LocationSuggestion) => {
-    setActiveKey(undefined)
     if (choice.type === SuggestionType.SetLocationOnMap) return openMap()
     const isSame = choice.key === state[searchType].choice?.key
     if (isSame && located[searchType].error) located[searchType].retry()
     change({ do: 'choose', choice })
   })
 
-  const activeIndex = activeKey ? suggestions.findIndex(({ key }) => key === activeKey) : -1
-  const onKeyPress = useKeyboardListNavigation(
-    suggestions.length,
-    activeIndex,
-    (index) => setActiveKey(suggestions[index]?.key),
-    () => choose(suggestions[activeIndex]!),
-  )
+  const keys = useSuggestionKeys(suggestions, choose)
   const isBusy = (type: SearchLocationType) =>
     located[type].isLoading ||
     (unnamed !== undefined && unnamed === state[type].choice) ||
@@ -105,10 +94,7 @@ export function PlanTripSearchScreen({ searchType: first }: { searchType?: Searc
         backButtonStyle={styles.header}
       />
       <SearchInputGroup
-        {...controlRoles.suggestedEntry({
-          id: locationListId,
-          activeItemId: activeIndex < 0 ? undefined : getItemId(activeIndex),
-        })}
+        {...keys.entryProps}
         focused={searchType}
         originValue={origin.text}
         originIsLoading={isBusy(Origin)}
@@ -116,18 +102,17 @@ export function PlanTripSearchScreen({ searchType: first }: { searchType?: Searc
         destinationIsLoading={isBusy(Destination)}
         validation={problems}
         onChange={(type, text) => {
-          setActiveKey(undefined)
+          keys.forgetActive()
           change({ do: 'type', type, text })
         }}
         onFocus={(type) => change({ do: 'search', type })}
-        onKeyPress={onKeyPress}
         onSwapPress={() => change({ do: 'swap' })}
       />
       {suggestions.length > 0 ? (
         <LocationList
           label={getPrompt(searchType)}
           items={suggestions}
-          activeIndex={activeIndex}
+          activeIndex={keys.activeIndex}
           scrollResetKey={`${searchType} ${state[searchType].text}`}
           onItemPress={choose}
           onEndReached={() => {

@@ -30,16 +30,18 @@ export type SuggestionBuilder = {
   build: (context: SuggestionContext) => Promise<LocationSuggestion[]>
 }
 
-/** In milliseconds: the list waits no longer for what it can do without. The next one may have it. */
-const patience = 3000
+/** In milliseconds: a list waits no longer for what it can do without. The next one may have it. */
+export const patience = 3000
+
+export function buildSetOnMap(): LocationSuggestion {
+  const name = st.screens.search.setLocationOnMap()
+  return { type: SuggestionType.SetLocationOnMap, key: name, name }
+}
 
 /** What doesn't depend on the text: the map, and for a pickup where the rider is. */
 export const FixedSuggestionBuilder: SuggestionBuilder = {
   async build({ type, userLocation }) {
-    const onMap = st.screens.search.setLocationOnMap()
-    const fixed: LocationSuggestion[] = [
-      { type: SuggestionType.SetLocationOnMap, key: onMap, name: onMap },
-    ]
+    const fixed = [buildSetOnMap()]
     if (type !== SearchLocationType.Origin || !userLocation) return fixed
 
     const name = () => ReverseGeocoder.reverseGeocode(userLocation)
@@ -109,7 +111,7 @@ const recentAddressesQuery = queryOptions({
   networkMode: 'always',
 })
 
-export const RecentAddressSuggestionBuilder = buildFromOwnPlaces(async () => {
+export async function fetchRecentAddresses(): Promise<LocationSuggestion[]> {
   const recent = await queryClient.fetchQuery(recentAddressesQuery)
   return recent.map(({ address, location }) => ({
     type: SuggestionType.Recent,
@@ -118,22 +120,32 @@ export const RecentAddressSuggestionBuilder = buildFromOwnPlaces(async () => {
     address,
     location,
   }))
-}, 'Failed to fetch recent addresses')
+}
+
+export const RecentAddressSuggestionBuilder = buildFromOwnPlaces(
+  fetchRecentAddresses,
+  'Failed to fetch recent addresses',
+)
+
+export async function findPlaces(
+  text: string,
+  referencePoint: Point | null,
+): Promise<LocationSuggestion[]> {
+  const found = await searchPlaces(text, referencePoint ?? undefined)
+  return found.map(({ placeId, label, subLabel }) => ({
+    type: SuggestionType.PlacesPrediction,
+    key: placeId,
+    name: label,
+    address: `${label} ${subLabel}`.trim(),
+    description: subLabel,
+    location: null,
+  }))
+}
 
 const shortestSearch = 2
 
 /** The platform's own search. Fails when that does. */
 export const PlacesSuggestionBuilder: SuggestionBuilder = {
-  async build({ searchQuery, referencePoint }) {
-    if (searchQuery.length < shortestSearch) return []
-    const found = await searchPlaces(searchQuery, referencePoint ?? undefined)
-    return found.map(({ placeId, label, subLabel }) => ({
-      type: SuggestionType.PlacesPrediction,
-      key: placeId,
-      name: label,
-      address: `${label} ${subLabel}`.trim(),
-      description: subLabel,
-      location: null,
-    }))
-  },
+  build: async ({ searchQuery, referencePoint }) =>
+    searchQuery.length < shortestSearch ? [] : findPlaces(searchQuery, referencePoint),
 }

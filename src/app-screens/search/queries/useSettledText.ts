@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react'
 const settlingTime = 250
 
 /** Follows what is typed into a field, though not letter by letter. Another field's text counts at once. */
-export function useSettledText(text: string, field: string) {
+export function useSettledText(text: string, field = '') {
   const [settled, setSettled] = useState({ text, field })
   if (field !== settled.field) setSettled({ text, field })
 

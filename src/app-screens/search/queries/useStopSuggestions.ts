@@ -14,7 +14,7 @@ const toSuggestion = ({ id, name, code, description, location }: Stop): Location
   location,
 })
 
-export function useStopSuggestions(search: string) {
-  const { stops, ...paging } = usePaginatedStops({ search })
+export function useStopSuggestions(search: string, { enabled = true } = {}) {
+  const { stops, ...paging } = usePaginatedStops({ search, enabled })
   return { ...paging, suggestions: useMemo(() => stops.map(toSuggestion), [stops]) }
 }

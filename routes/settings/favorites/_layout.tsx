@@ -1,1 +1,0 @@
-export { Slot as default } from 'expo-router'

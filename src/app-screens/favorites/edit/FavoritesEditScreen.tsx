@@ -1,0 +1,67 @@
+import { useEffect, useState } from 'react'
+import type { z } from 'zod'
+
+import { FavoriteLocationType } from '@quillon/api-client/vocabulary/favoriteLocation'
+import { buildPoint } from '@quillon/geometry/geoJson'
+
+import {
+  FavoritesEditState,
+  type FavoritesEditParamSchema,
+  type NewFavoriteParamSchema,
+} from '@/app-core/routing/accountRoutes'
+import { routeBack } from '@/app-core/routing/navigation'
+import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
+import { LoadedContent } from '@/design-system/states/LoadedContent'
+import { st } from '@/locales'
+
+import { FavoriteForm, type FavoriteDraft } from './FavoriteForm'
+import { useFavorites } from '../queries/FavoritesProvider'
+
+type Props = z.output<typeof FavoritesEditParamSchema>
+
+const texts = st.screens.favorites
+const { Home, Work } = FavoriteLocationType
+
+/** Names a new favourite place, or changes one. */
+export const FavoritesEditScreen = (props: Props) => (
+  <LargeTitleScrollView title={texts.editTitle()} isDismissible showCloseButton useCollapsedHeader>
+    {props.state === FavoritesEditState.New ? (
+      <FavoriteForm start={buildDraft(props)} returnTo={props.returnTo} />
+    ) : (
+      <StoredFavorite id={props.favoriteId} />
+    )}
+  </LargeTitleScrollView>
+)
+
+function buildDraft({
+  type,
+  longitude,
+  latitude,
+  address = '',
+  suggestionName,
+}: z.output<typeof NewFavoriteParamSchema>): FavoriteDraft {
+  const titles: Partial<Record<FavoriteLocationType, string>> = {
+    [Home]: texts.homeTitle(),
+    [Work]: texts.workTitle(),
+  }
+  const name = titles[type] ?? (suggestionName || address)
+  return { type, name, address, location: buildPoint(longitude, latitude) }
+}
+
+function StoredFavorite({ id }: { id: string }) {
+  const { findById, areKnown, error, refetch, isFetching } = useFavorites()
+  // What happens to the favourite meanwhile doesn't touch what the rider is writing.
+  const [start, setStart] = useState(() => findById(id))
+  const found = findById(id)
+  if (!start && found) setStart(found)
+
+  const isUnknown = areKnown && !found && !start
+  useEffect(() => {
+    if (isUnknown) routeBack()
+  }, [isUnknown])
+  return (
+    <LoadedContent query={{ data: start, error, refetch, isFetching }}>
+      {(favorite) => <FavoriteForm start={favorite} />}
+    </LoadedContent>
+  )
+}

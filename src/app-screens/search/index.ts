@@ -1,0 +1,1 @@
+export { LocationSelectorView } from './selector/LocationSelectorView'

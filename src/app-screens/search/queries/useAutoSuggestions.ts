@@ -1,0 +1,86 @@
+import { keepPreviousData, useQuery } from '@tanstack/react-query'
+import { useMemo } from 'react'
+
+import { settleWithin } from '@quillon/time/settleWithin'
+
+import { Logger } from '@/app-core/logging/Logger'
+import { st } from '@/locales'
+
+import { LocationSuggester } from './LocationSuggester'
+import { ReverseGeocoder } from './ReverseGeocoder'
+import { buildSetOnMap, fetchRecentAddresses, findPlaces, patience } from './suggestionBuilders'
+import { useSettledText } from './useSettledText'
+import { useStopSuggestions } from './useStopSuggestions'
+import { SuggestionType, type LocationSuggestion } from '../rules/LocationSuggestion'
+
+const none: LocationSuggestion[] = []
+
+/** Gives nothing where a source fails or is slow: the others still help. */
+const readFrom = (read: () => Promise<LocationSuggestion[]>, failure: string) =>
+  settleWithin(
+    patience,
+    () =>
+      read().catch((error) => {
+        Logger.warn(failure, { error })
+        return none
+      }),
+    none,
+  )
+
+async function buildCurrentLocation(): Promise<LocationSuggestion[]> {
+  const location = await LocationSuggester.getUserLocation()
+  if (!location) return none
+  const place = await settleWithin(patience, () => ReverseGeocoder.reverseGeocode(location), null)
+  return [
+    {
+      type: SuggestionType.CurrentLocation,
+      key: 'currentLocation',
+      name: st.screens.search.currentLocation(),
+      address: place?.address,
+      location,
+    },
+  ]
+}
+
+async function findRecent(term: string) {
+  const recent = await fetchRecentAddresses()
+  const sought = term.toLocaleLowerCase()
+  return recent.filter(({ name }) => name.toLocaleLowerCase().includes(sought))
+}
+
+async function suggest(term: string): Promise<LocationSuggestion[]> {
+  const near = await LocationSuggester.getUserLocation()
+  const [current, recent, places] = await Promise.all([
+    buildCurrentLocation(),
+    readFrom(() => findRecent(term), 'Error while getting recently used locations'),
+    term ? readFrom(() => findPlaces(term, near), 'Error while getting places suggestions') : none,
+  ])
+  const fixed = [buildSetOnMap(), ...current]
+  return term ? [...recent, ...places, ...fixed] : [...fixed, ...recent]
+}
+
+/** Several stops may share a name, and mean one place to whoever only wants to remember it. */
+const byName = (stops: LocationSuggestion[]) =>
+  [...new Map(stops.toReversed().map((stop) => [stop.name, stop])).values()].toReversed()
+
+/** The places to choose from when one is to be kept, not travelled to. */
+export function useAutoSuggestions(text: string, { enabled }: { enabled: boolean }) {
+  const term = useSettledText(text).trim()
+  const { data = none, isFetching } = useQuery({
+    queryKey: ['autoSuggestions', term],
+    queryFn: () => suggest(term),
+    placeholderData: keepPreviousData,
+    enabled,
+    networkMode: 'always',
+    refetchOnWindowFocus: false,
+  })
+  const { suggestions: stops, isLoading, ...paging } = useStopSuggestions(term, { enabled })
+  return {
+    ...paging,
+    suggestions: useMemo(
+      () => (term ? [...byName(stops), ...data] : [...data, ...byName(stops)]),
+      [term, data, stops],
+    ),
+    isLoading: isFetching || isLoading,
+  }
+}
