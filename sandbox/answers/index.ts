@@ -3,6 +3,7 @@ import { charges } from './charges'
 import { countries } from './countries'
 import { devices } from './devices'
 import { estimates } from './estimates'
+import { farePasses } from './farePasses'
 import { favoriteLocations } from './favoriteLocations'
 import { fleets } from './fleets'
 import { groupMemberships } from './groupMemberships'
@@ -21,8 +22,10 @@ import { services } from './services'
 import { signingIn } from './signIn'
 import { singleSignOn } from './singleSignOn'
 import { start } from './start'
+import { tickets } from './tickets'
 import { uploads } from './uploads'
 import { vehicleRental } from './vehicleRental'
+import { wallet } from './wallet'
 import type { Answer } from '../core/answer'
 
 /** Everything that the platform answers under "/v1". The first answer that fits a path gives it. */
@@ -45,8 +48,11 @@ export const platformAnswers: readonly Answer[] = [
   ...journeys,
   ...fleets,
   ...payments,
+  ...wallet,
   ...charges,
   ...promos,
+  ...farePasses,
+  ...tickets,
   ...favoriteLocations,
   ...placeLookups,
   ...buses,

@@ -1,7 +1,6 @@
 import { z } from 'zod'
 
 import type { PaymentMethod } from '@quillon/api-client/records/paymentMethod'
-import type { WalletTransaction } from '@quillon/api-client/records/wallet'
 import { CreatedInterface } from '@quillon/api-client/vocabulary/createdInterface'
 import {
   PaymentMethodStatus,
@@ -27,10 +26,7 @@ function typeOf(agency: Agency, provider: PaymentProviderType) {
   return type
 }
 
-const ownMethod = (agency: Agency, rider: { id: string }, id: string) =>
-  agency.paymentMethods.get(id, { userId: rider.id, status: 'valid' })
-
-/** How riders pay, and the balance that some have paid in. */
+/** How riders pay. */
 export const payments = [
   listAnswer('GET /paymentMethods', {
     filters: { status: z.enum(PaymentMethodStatus).optional() },
@@ -44,7 +40,7 @@ export const payments = [
 
   answer('DELETE /paymentMethods/:id', {
     reply({ agency, rider, params }) {
-      const method = ownMethod(agency, rider, params.id)
+      const method = agency.paymentMethods.get(params.id, { userId: rider.id, status: 'valid' })
       agency.paymentMethods.change(method, { status: 'archived' })
       if (rider.defaultPaymentMethodId === method.id) {
         agency.riders.change(rider, { defaultPaymentMethodId: null })
@@ -63,45 +59,6 @@ export const payments = [
           status !== 'archived' &&
           (!availableToInterface || availableToInterfaces.includes(availableToInterface)),
       ),
-  }),
-
-  answer('GET /paymentMethods/walletTransactions', {
-    query: { paymentMethodId: z.uuid() },
-    reply({ agency, rider, query }): { data: WalletTransaction[] } {
-      const wallet = ownMethod(agency, rider, query.paymentMethodId)
-      return { data: agency.walletTransactions.get(wallet.id) ?? [] }
-    },
-  }),
-
-  answer('POST /paymentMethods/wallet/addBalance', {
-    body: {
-      userId: z.uuid(),
-      amountToAdd: z.int().min(1),
-      chargePaymentMethodId: z.uuid(),
-      walletPaymentMethodTypeId: z.uuid(),
-      createdInterface: z.enum(CreatedInterface),
-    },
-    status: 200,
-    reply({ world, agency, rider, body }) {
-      if (body.userId !== rider.id) throw new ForbiddenError()
-      ownMethod(agency, rider, body.chargePaymentMethodId)
-      const type = agency.paymentMethodTypes.get(body.walletPaymentMethodTypeId)
-      const wallet =
-        agency.paymentMethods.where({ userId: rider.id, paymentMethodTypeId: type.id })[0] ??
-        addPaymentMethod(world, agency, rider, type, { balance: 0 })
-
-      const balance = (wallet.balance ?? 0) + body.amountToAdd
-      agency.paymentMethods.change(wallet, { balance })
-      const transaction: WalletTransaction = {
-        type: 'topUp',
-        amountChanged: body.amountToAdd,
-        createdAt: world.clock.now(),
-        tripRequestedPickupTs: null,
-      }
-      const earlier = agency.walletTransactions.get(wallet.id) ?? []
-      agency.walletTransactions.set(wallet.id, [transaction, ...earlier])
-      return { balance }
-    },
   }),
 
   answer('POST /connectedAccounts/stripe/session', {

@@ -25,6 +25,7 @@ import { bookFor } from '../rides/bookFor'
 import { cancelRide, mayCancel } from '../rides/cancelRide'
 import { advanceRide } from '../rides/courseOfRide'
 import { fareFor } from '../rides/fares'
+import { findPassDiscounts } from '../rides/passes'
 import { findVehicle } from '../rides/Ride'
 
 type Asked = { world: World; agency: Agency; rider: RiderMeResponse }
@@ -86,7 +87,12 @@ function changeFare(agency: Agency, request: Request, party: PartyChange): Chang
     const { fare, fareRedemptions } = request
     return { fare, fareRedemptions, requiresNewCharge: false }
   }
-  const changed = fareFor(agency, service.id, party.riders)
+  const changed = fareFor(
+    agency,
+    service.id,
+    party.riders,
+    findPassDiscounts(agency, request.riderId, request),
+  )
   const isDearer = changed.fare.total > request.fare.total
   return { ...changed, requiresNewCharge: request.prepaid && isDearer }
 }

@@ -33,7 +33,11 @@ test.each(Object.keys(worlds).filter(isWorldName))(
       const lists = platformAnswers.filter(
         ({ method, path }) => method === 'GET' && !/:/.test(path),
       )
-      for (const { path } of lists) await client.ask(`GET /v1${path}`, undefined, host)
+      const yesterday = client.getWorld().clock.now() - 24 * 60 * 60
+      for (const { path } of lists) {
+        const period = path.includes('/reports/') ? `?from=${yesterday}` : ''
+        await client.ask(`GET /v1${path}${period}`, undefined, host)
+      }
     }
   },
 )

@@ -2,6 +2,7 @@ import type { RequestRecurrence } from '@quillon/api-client/client/requestRecurr
 import type { UserFleetAgreement } from '@quillon/api-client/client/userFleetAgreements'
 import type { Announcement } from '@quillon/api-client/records/announcement'
 import type { Charge } from '@quillon/api-client/records/charge'
+import type { FarePass, FarePassAllocation } from '@quillon/api-client/records/farePass'
 import type { FavoriteLocation } from '@quillon/api-client/records/favoriteLocation'
 import type { GroupMembershipResponse } from '@quillon/api-client/records/group'
 import type { MultimodalJourney } from '@quillon/api-client/records/journey'
@@ -15,6 +16,7 @@ import type { RiderMeResponse } from '@quillon/api-client/records/rider'
 import type { RiderAppSettings } from '@quillon/api-client/records/riderAppSettings'
 import type { Service } from '@quillon/api-client/records/service'
 import type { Stop } from '@quillon/api-client/records/stop'
+import type { TicketInstanceRecord } from '@quillon/api-client/records/ticket'
 import type { Tip, TipPolicy } from '@quillon/api-client/records/tip'
 import type { Vehicle } from '@quillon/api-client/records/vehicle'
 import type { WalletTransaction } from '@quillon/api-client/records/wallet'
@@ -69,6 +71,11 @@ export class Agency {
   readonly promoAllocations: Table<PromoAllocation>
   /** By the id of the wallet, newest first. */
   readonly walletTransactions = new Map<string, WalletTransaction[]>()
+  readonly farePasses: Table<FarePass>
+  readonly farePassAllocations: Table<FarePassAllocation>
+  /** By this much passes go up just when somebody buys one: that purchase is refused, the next is not. */
+  farePassRise = 0
+  readonly tickets: Table<TicketInstanceRecord>
   readonly favoriteLocations: Table<FavoriteLocation>
   readonly announcements: Table<Announcement>
   /** What riders of the town's buses should know. */
@@ -121,6 +128,9 @@ export class Agency {
     this.charges = new Table('charge', clock)
     this.promos = new Table('promo', clock)
     this.promoAllocations = new Table('promo', clock)
+    this.farePasses = new Table('farePass', clock)
+    this.farePassAllocations = new Table('farePassAllocation', clock)
+    this.tickets = new Table('ticketInstance', clock)
     this.favoriteLocations = new Table('location', clock)
     this.announcements = new Table('announcement', clock)
     this.onboardingFlows = new Table('riderOnboardingFlow', clock)

@@ -1,8 +1,10 @@
+import type { Charge } from '@quillon/api-client/records/charge'
 import type { Price } from '@quillon/api-client/records/fare'
 import { PaymentFlowError, PaymentMethodError } from '@quillon/error-types/paymentErrors'
 import { ValidationError } from '@quillon/error-types/requestErrors'
 
 import { addCharge, findCharge, type ChargeUse } from './useCharge'
+import { spend } from './wallet'
 import type { Agency, World } from './World'
 
 /** Either a charge that the app has made, or the method that the platform is to charge. */
@@ -18,7 +20,7 @@ export function preparePayment(
   rider: { id: string },
   { chargeId, paymentMethodId }: Payment,
   { amount, currency }: Price,
-): { paymentMethodId: string | null; take: (use: ChargeUse) => void } {
+): { paymentMethodId: string | null; take: (use: ChargeUse) => Charge | null } {
   if ((chargeId === undefined) === (paymentMethodId === undefined)) {
     throw new ValidationError('Either chargeId or paymentMethodId must be given')
   }
@@ -26,16 +28,16 @@ export function preparePayment(
     const charge = findCharge(agency, rider, chargeId, amount, currency)
     return {
       paymentMethodId: charge.paymentMethodId,
-      take: (use) => void agency.charges.change(charge, use),
+      take: (use) => agency.charges.change(charge, use),
     }
   }
-  if (!paymentMethodId) return { paymentMethodId: null, take: () => {} }
+  if (!paymentMethodId) return { paymentMethodId: null, take: () => null }
 
   const method = agency.paymentMethods.find(paymentMethodId)
   if (method?.userId !== rider.id || method.status !== 'valid') {
     throw new PaymentMethodError(() => 'This payment method cannot be used')
   }
-  if (amount === 0) return { paymentMethodId, take: () => {} }
+  if (amount === 0) return { paymentMethodId, take: () => null }
   if (!method.supportedPaymentFlows.includes('serverHandled')) throw new PaymentFlowError()
   if (method.brand === 'wallet' && (method.balance ?? 0) < amount) {
     throw new PaymentMethodError(() => 'Your balance is too low')
@@ -43,15 +45,10 @@ export function preparePayment(
   return {
     paymentMethodId,
     take(use) {
-      addCharge(world, agency, { userId: rider.id, amount, currency, paymentMethodId, ...use })
-      if (method.brand !== 'wallet') return
-      agency.paymentMethods.change(method, { balance: method.balance! - amount })
-      const spent = { type: 'spend', amountChanged: -amount, tripRequestedPickupTs: null } as const
-      const earlier = agency.walletTransactions.get(method.id) ?? []
-      agency.walletTransactions.set(method.id, [
-        { ...spent, createdAt: world.clock.now() },
-        ...earlier,
-      ])
+      const price = { amount, currency, paymentMethodId }
+      const charge = addCharge(world, agency, { userId: rider.id, ...price, ...use })
+      if (method.brand === 'wallet') spend(world, agency, method, charge)
+      return charge
     },
   }
 }

@@ -16,6 +16,7 @@ import { judge, mayStayUnmatched } from './bookingOptions'
 import { bookRide } from './bookRide'
 import { changeRules, rulesOf } from './dispatchRules'
 import { fareFor } from './fares'
+import { findPassDiscounts, redeemPasses } from './passes'
 import type { Ride } from './Ride'
 import { preparePayment, type Payment } from '../core/pay'
 import type { Agency, World } from '../core/World'
@@ -65,6 +66,7 @@ export function bookFor(asked: Asked, bookings: NewRide[]): Request[] {
       paymentMethodId,
     })
     payment.take({ requestId: request.id })
+    redeemPasses(agency, request)
     return request
   })
 }
@@ -94,7 +96,8 @@ function checkOffer(world: World, agency: Agency, ride: Ride, booking: NewRide) 
   }
   const { fare, fareRise } = rulesOf(agency, service.id)
   changeRules(agency, service.id, { fare: fare + fareRise, fareRise: 0 })
-  if (fareFor(agency, service.id, estimate.riders).fare.total > estimate.fare.total) {
+  const passes = findPassDiscounts(agency, estimate.riderId)
+  if (fareFor(agency, service.id, estimate.riders, passes).fare.total > estimate.fare.total) {
     throw new InsufficientChargeError()
   }
 }

@@ -12,6 +12,7 @@ import { buildLineString, buildPoint, type Point, type Position } from '@quillon
 
 import { rulesOf } from './dispatchRules'
 import { fareFor } from './fares'
+import { findPassDiscounts } from './passes'
 import { planDrive, type Ride } from './Ride'
 import type { Agency, World } from '../core/World'
 import { addressAt, findWalk, textOf, toMetres, type Route } from '../town'
@@ -97,7 +98,12 @@ export function estimateRide(world: World, agency: Agency, trip: Trip): Ride | u
   })
   if (!drive) return undefined
 
-  const { fare, fareRedemptions } = fareFor(agency, service.id, riders)
+  const { fare, fareRedemptions } = fareFor(
+    agency,
+    service.id,
+    riders,
+    findPassDiscounts(agency, riderId),
+  )
   const intentType: RequestIntentType = arriveByTs ? 'arriveBy' : 'leaveAt'
   const estimate: EstimateOutput = {
     id: world.draws.uuid(),

@@ -6,6 +6,7 @@ import { addRide } from './builders/ride'
 import { addStop } from './builders/stop'
 import { addChoiceOfServices } from './choiceOfServices'
 import { addAlderHills, addFerrowTransit, addRobin } from './ferrow'
+import { addThingsInUse, addThingsToBuy } from './thingsToBuy'
 import { addWaysToPay } from './waysToPay'
 import { World, type Message } from '../core/World'
 import { changeRules, type DispatchRules } from '../rides/dispatchRules'
@@ -114,6 +115,14 @@ export const worlds = {
     build(world) {
       const agency = addFerrowTransit(world)
       addWaysToPay(world, agency, addRobin(world, agency))
+      addThingsToBuy(world, agency)
+    },
+  },
+  'paid-beforehand': {
+    about: 'As "many-ways-to-pay", and Robin Hale uses the wallet, passes and tickets.',
+    build(world) {
+      worlds['many-ways-to-pay'].build(world)
+      addThingsInUse(world, world.agencies[0]!)
     },
   },
   'choice-of-services': {
@@ -126,11 +135,14 @@ export const worlds = {
     },
   },
   'fares-that-rise': {
-    about: 'As "one-organisation", and the first booking comes just after the fares went up.',
+    about:
+      'As "one-organisation", and the first booking comes just after the fares went up, and so does the first pass.',
     build(world) {
       const agency = addFerrowTransit(world)
       addRobin(world, agency)
       changeRules(agency, agency.services.all[0]!.id, { fareRise: 50 })
+      addThingsToBuy(world, agency)
+      agency.farePassRise = 200
     },
   },
   'late-match': {

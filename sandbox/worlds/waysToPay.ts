@@ -15,7 +15,7 @@ const day = 24 * 60 * 60
 
 /** A saved method of every kind, cash on board, and promotions. */
 export function addWaysToPay(world: World, agency: Agency, rider: RiderMeResponse) {
-  agency.organization.featureFlags.push('farePasses', 'promos')
+  agency.organization.featureFlags.push('promos')
   const [cards] = agency.paymentMethodTypes.all
   addWallet(world, agency, rider, addWalletType(world, agency), 2000)
   const nimoca = addPaymentMethodType(world, agency, {

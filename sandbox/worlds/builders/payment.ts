@@ -4,6 +4,7 @@ import type {
   PaymentProvider,
 } from '@quillon/api-client/records/paymentMethodType'
 import type { RiderMeResponse } from '@quillon/api-client/records/rider'
+import type { TicketConfiguration } from '@quillon/api-client/records/ticket'
 
 import type { Agency, World } from '../../core/World'
 
@@ -15,7 +16,7 @@ export function addPaymentMethodType(
     isDefault?: boolean
     paymentProvider?: PaymentProvider
     availableToGroups?: string[]
-  },
+  } & ({ configType: 'ticket'; config: TicketConfiguration } | { configType?: 'none' }),
 ): PaymentMethodTypeRecord {
   const type = agency.paymentMethodTypes.add<PaymentMethodTypeRecord>({
     ...world.stamp(),

@@ -1,4 +1,5 @@
 import type { RiderMeResponse } from '@quillon/api-client/records/rider'
+import type { RiderExportStub } from '@quillon/api-client/records/user'
 
 import type { Agency, World } from '../../core/World'
 
@@ -30,3 +31,14 @@ export function addRider(
     ...given,
   })
 }
+
+/** The rider, as purchases name them. */
+export const describeRider = (rider: RiderMeResponse): RiderExportStub => ({
+  id: rider.id,
+  firstName: rider.firstName,
+  middleName: rider.middleName ?? null,
+  lastName: rider.lastName,
+  email: rider.email,
+  phoneNumber: rider.phoneNumber,
+  externalNumericId: rider.externalNumericId ?? null,
+})

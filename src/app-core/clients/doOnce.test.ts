@@ -74,6 +74,14 @@ test('while nothing can be read, the outcome stays unknown and nothing is sent a
   expect(await outcomeOf(act())).toBe('sent')
 })
 
+test('what was there before is noted first; when that fails, nothing is sent', async () => {
+  const prepare = jest.fn().mockRejectedValueOnce(lost)
+  const actPrepared = () => outcomeOf(doOnce(`test ${count}`, { prepare, send, look }))
+  expect(await actPrepared()).toBe(lost)
+  expect([send, look].map(({ mock }) => mock.calls.length)).toEqual([0, 0])
+  expect(await actPrepared()).toBe('sent')
+})
+
 test('slow readings stand for those that were due meanwhile', async () => {
   send.mockRejectedValue(lost)
   look.mockImplementation(

@@ -9,6 +9,8 @@ const lookAtSeconds = [0, 2, 5, 10]
 type Look<Result> = () => Promise<Result | undefined>
 
 type Action<Result> = {
+  /** Notes what is there already, where only that tells the effect apart. If it fails, nothing is sent. */
+  prepare?: () => Promise<unknown>
   /** Asks the platform to act, in a single call that ends after `busySeconds`. */
   send: () => Promise<Result>
   look: Look<Result>
@@ -67,11 +69,13 @@ export async function lookForEarlier<Result>(what: string): Promise<Result | und
 
 async function act<Result>(
   what: string,
-  { send, look }: Action<Result>,
+  { prepare, send, look }: Action<Result>,
   isSameSession: () => boolean,
 ): Promise<Result> {
   const earlier = await lookForEarlier<Result>(what)
   if (earlier !== undefined) return earlier
+  await prepare?.()
+  if (!isSameSession()) throw new SessionEndedError()
 
   let failure: unknown
   try {

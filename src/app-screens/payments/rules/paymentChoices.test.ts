@@ -16,7 +16,7 @@ import { PaymentMethodTypeStore } from '../stores/PaymentMethodTypeStore'
 
 const platform = startPlatform({ world: 'many-ways-to-pay' })
 const { agency } = signIn(platform)
-const [cardType, walletType, nimocaType, cashType] = agency.paymentMethodTypes.all
+const [cardType, walletType, nimocaType, cashType, ticketType] = agency.paymentMethodTypes.all
 const [card, wallet, otherCard, sepa, nimocaCard] = agency.paymentMethods.all
 const cardTypeId = cardType!.id
 const saved = { ...card!, paymentMethodTypeId: cardTypeId }
@@ -34,8 +34,7 @@ beforeAll(async () => {
   agency.paymentMethods.change(otherCard!, { brand: 'unknown' })
   for (const method of [sepa, nimocaCard]) agency.paymentMethods.remove(method!)
   add(cashType, { name: 'Voucher ', description: ' ', isDefault: false })
-  add(cashType, { name: ' ', configType: 'ticket', isDefault: false })
-  agency.organization.featureFlags.push('tickets')
+  agency.paymentMethodTypes.change(ticketType!, { name: ' ' })
   signIn(platform)
   await load()
 })

@@ -7,7 +7,7 @@ const platform = startPlatform({ world: 'many-ways-to-pay' })
 
 test('the first type of each kind is the one that counts', async () => {
   const { agency } = signIn(platform)
-  const [card, wallet, nimoca, cash] = agency.paymentMethodTypes.all
+  const [card, wallet, nimoca, cash, tickets] = agency.paymentMethodTypes.all
   const copy = (type = card!, fields = {}) =>
     agency.paymentMethodTypes.add({ ...type, ...platform.getWorld().stamp(), ...fields })
   copy()
@@ -24,7 +24,7 @@ test('the first type of each kind is the one that counts', async () => {
     store.nimocaPaymentMethodType,
     store.cashPaymentMethodType,
     store.ticketPaymentMethodType,
-  ]).toEqual([onBoard, card, wallet, nimoca, onBoard, null])
+  ]).toEqual([onBoard, card, wallet, nimoca, onBoard, tickets])
 
   expect(store.getAllPaymentProvidersType()).toEqual(['stripe', 'wallet', 'nimoca', 'stripe'])
   expect(store.getAllPaymentProvidersByType('stripe')).toHaveLength(2)
