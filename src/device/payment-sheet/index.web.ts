@@ -8,6 +8,7 @@ import { quoteForScript } from '../script-page/quoteForScript'
 
 let account: PaymentSheetAccount | undefined
 let setup: PaymentSheetSetup | undefined
+let closeSheet: (() => void) | undefined
 
 /**
  * The processor has no sheet for pages, only a form, which this one puts into a dialog. It stands in a
@@ -22,6 +23,7 @@ export const paymentSheet: PaymentSheet = {
   },
   async forgetCustomer() {
     setup = undefined
+    closeSheet?.()
   },
 
   present() {
@@ -40,6 +42,7 @@ export const paymentSheet: PaymentSheet = {
     return new Promise<boolean>((resolve) => {
       const close = (isSaved: boolean) => {
         window.removeEventListener('message', listen)
+        closeSheet = undefined
         dialog.remove()
         resolve(isSaved)
       }
@@ -49,6 +52,7 @@ export const paymentSheet: PaymentSheet = {
         }
       }
       window.addEventListener('message', listen)
+      closeSheet = () => close(false)
       // The keyboard's Escape.
       dialog.addEventListener('cancel', () => close(false))
     })

@@ -1,0 +1,48 @@
+import { expect, test } from '../test'
+
+test('a card that is listed late is found, the old default stays, and a removed card is gone', async ({
+  app,
+  page,
+}) => {
+  await app.openSignedIn({ world: 'many-ways-to-pay' })
+  await app.open({ world: 'many-ways-to-pay', path: '/payments' })
+  const sheet = page.frameLocator('dialog iframe')
+  const addCard = async () => {
+    await page.getByRole('button', { name: 'Add a Card' }).click()
+    await page.getByRole('button', { name: 'Card', exact: true }).click()
+  }
+  await addCard()
+  await sheet.getByRole('button', { name: 'Cancel' }).click()
+  await page.getByRole('button', { name: 'Back' }).last().click()
+
+  await addCard()
+  await sheet.getByText('listed 3 seconds late').click()
+  await sheet.getByRole('button', { name: 'Confirm' }).click()
+  await page.getByRole('button', { name: 'Keep previous default' }).click()
+  await expect(page.getByRole('button', { name: /Default Payment Method/ })).toContainText('4242')
+
+  await app.spoil({ kind: 'lost', method: 'DELETE', times: 1 })
+  const added = page.getByRole('button', { name: 'Visa • 0341' })
+  await added.click()
+  await page.getByRole('button', { name: 'Remove Card' }).click()
+  await expect(page.getByRole('button', { name: 'Mastercard • 3155' })).toBeVisible()
+  await expect(added).toBeHidden()
+})
+
+test('the chosen way to pay returns to the screen that asked, also when it was added on the way', async ({
+  app,
+  page,
+}) => {
+  const path = `/payments/select-payment?cash=true&redirect=${encodeURIComponent('/payments/promos?of=50%25')}`
+  await app.openSignedIn({ world: 'many-ways-to-pay' })
+  await app.open({ world: 'many-ways-to-pay', path })
+  await page.getByRole('button', { name: 'Add Payment Method' }).click()
+  await page.getByRole('button', { name: 'Card', exact: true }).click()
+  const sheet = page.frameLocator('dialog iframe')
+  await sheet.getByText('Amex 1005').click()
+  await sheet.getByRole('button', { name: 'Confirm' }).click()
+  await page.getByRole('button', { name: 'Set as default' }).click()
+  await expect(page.getByRole('radio', { name: 'Amex • 1005' })).toBeChecked()
+  await page.getByRole('button', { name: 'Confirm Payment Method' }).click()
+  await page.waitForURL(/\/payments\/promos\?of=50%25&paymentMethodId=[\da-f-]+/)
+})
