@@ -42,7 +42,7 @@ test.each<[RouteName, Record<string, string | string[]>, object | undefined]>([
   ['PointOfInterest', { latitude: '90', longitude: '' }, { latitude: 90, longitude: 0 }],
   ['PointOfInterest', { latitude: '90.01', longitude: '0' }, undefined],
   ['PointOfInterest', { latitude: 'north', longitude: '0' }, undefined],
-  ['AddCustomTip', { requestId: 'r1', tipAmount: 'x' }, { requestId: 'r1', tipAmount: NaN }],
+  ['AddCustomTip', { requestId: 'r1', tipAmount: 'x' }, undefined],
   ['Review', { requestId: 'r1', rating: '0' }, { requestId: 'r1', rating: 0 }],
   ['Review', { requestId: 'r1', rating: '' }, undefined],
   [
