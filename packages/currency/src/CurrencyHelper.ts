@@ -25,11 +25,14 @@ export const CurrencyHelper = {
     StripeCurrencyHelper.isZeroDecimal(currency) ? amount : amount / 100,
 
   /** Displays an amount in major units. */
-  localizeAmount: (value: number, currency: Currency) =>
-    format(value, {
-      code: currency.toUpperCase(),
-      precision: StripeCurrencyHelper.isZeroDecimal(currency) ? 0 : undefined,
-    }),
+  localizeAmount(value: number, currency: Currency) {
+    const code = currency.toUpperCase()
+    const precision = StripeCurrencyHelper.isZeroDecimal(currency)
+      ? 0
+      : // Some countries leave out the cents, which are charged all the same.
+        Math.max(2, findCurrency(code)?.decimalDigits ?? 0)
+    return format(value, { code, precision })
+  },
 
   /** Turns an amount as typed, with "." or "," before its decimals, into minor units. */
   convertAmountToBaseValue(value: string | number, currency: Currency): number {

@@ -5,6 +5,8 @@ test.each([
   [0, 'eur', '0,00 €'],
   [1999, 'eur', '19,99 €'],
   [500, 'jpy', '¥500'],
+  [1950, 'bnd', '$19,50'],
+  [49, 'isk', '0,49 kr.'],
   [123450, 'nok', 'kr 1 234,50'],
 ] as const)('%i minor units of %s read as %s', (amount, currency, text) => {
   expect(CurrencyHelper.format(amount, currency).replace(/\s/g, ' ')).toBe(text)
