@@ -2,6 +2,8 @@
  * Every screen but home. Together they are one script, which browsers load after the start: what
  * several such scripts have in common would be loaded at the start again.
  */
+import '@quillon/time/zoneHistory'
+
 export { AddressModalScreen } from '@/design-system/addresses/AddressModalScreen'
 export { DateTimeModalScreen } from '@/design-system/date-time/DateTimeModalScreen'
 export { WebviewScreen } from '@/design-system/headers/WebviewScreen'

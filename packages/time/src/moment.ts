@@ -1,7 +1,12 @@
-import moment from 'moment-timezone/builds/moment-timezone-with-data-10-year-range'
+import moment from 'moment-timezone/moment-timezone'
+
+import recentRules from './zones/recent.json'
 
 /**
- * The date library, with the zone rules of five years back and five ahead: the whole history is ten
- * times as large. Import it from here only, or both sets of rules end up in the bundle.
+ * The date library, with the zone rules from five years back until 2037. Import it from here only, or
+ * the library brings its own rules, which are ten times as large. Screens that show older times import
+ * `zoneHistory` as well.
  */
+moment.tz.load(recentRules)
+
 export { moment }
