@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react'
 
 import { moment } from '@quillon/time/moment'
+import { toMachineText } from '@quillon/time/toMachineText'
 
-import { DATE_FORMAT } from '@/app-core/time/constants'
 import { parseDateTimeString } from '@/app-core/time/dateFields'
 import type { DateDialog } from '@/device/date-dialog/types'
 import { st } from '@/locales'
@@ -29,7 +29,7 @@ function DatePickerInput({ value, onChange, minDate, maxDate, ...rest }: DatePic
       maximumDate: toDate(maxDate),
     })
     const picked = await dialog.current.picked
-    if (picked) onChange?.(moment(picked).locale('en').format(DATE_FORMAT))
+    if (picked) onChange?.(toMachineText(moment(picked)))
   }
   return (
     <InputButton

@@ -1,6 +1,7 @@
 import { dateFormat } from './formats'
 import { moment } from './moment'
 import { Time } from './Time'
+import { toMachineText } from './toMachineText'
 
 /** Calendar dates as texts. */
 export const DateUtils = {
@@ -12,7 +13,7 @@ export const DateUtils = {
     const last = moment.utc(to, format ?? moment.ISO_8601)
     const dates: string[] = []
     while (day.isSameOrBefore(last, 'day')) {
-      dates.push(day.format(format ?? dateFormat))
+      dates.push(toMachineText(day, format))
       day.add(1, 'day')
     }
     return dates
@@ -21,9 +22,7 @@ export const DateUtils = {
   /** Today in `zone` and the days after it, `n` in all. */
   getNextNDaysInTimezone(n: number, zone: string): string[] {
     const today = moment.tz(zone)
-    return Array.from({ length: n }, (_, days) =>
-      today.clone().add(days, 'days').format(dateFormat),
-    )
+    return Array.from({ length: n }, (_, days) => toMachineText(today.clone().add(days, 'days')))
   },
 
   /** 0 for Sunday to 6 for Saturday. */

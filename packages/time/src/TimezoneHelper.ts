@@ -1,6 +1,7 @@
 import { dateFormat } from './formats'
 import { moment } from './moment'
 import { Time } from './Time'
+import { toMachineText } from './toMachineText'
 import { DAY, HOUR, MINUTE } from './units'
 
 type Unit = Parameters<ReturnType<typeof moment>['startOf']>[0]
@@ -23,22 +24,21 @@ export const TimezoneHelper = {
    */
   buildZonedDateTime(date: string, secondsSinceMidnight: number, zone: string, suffix = '') {
     const days = Math.floor(secondsSinceMidnight / DAY)
-    const day =
-      days > 0 ? moment.tz(date, dateFormat, zone).add(days, 'days').format(dateFormat) : date
+    const day = days > 0 ? toMachineText(moment.tz(date, dateFormat, zone).add(days, 'days')) : date
     const rest = secondsSinceMidnight % DAY
     const time = [Math.floor(rest / HOUR), Math.floor((rest % HOUR) / MINUTE), rest % MINUTE]
     return moment.tz(`${day} ${time.join(':')}${suffix}`, `${dateFormat} H:m:s`, zone)
   },
 
-  parseDate: (ts: number, zone: string) => inZone(ts, zone).format(dateFormat),
+  parseDate: (ts: number, zone: string) => toMachineText(inZone(ts, zone)),
   getCurrentDate: (zone: string) => TimezoneHelper.parseDate(Time.getNowTs(), zone),
 
   /** The date of a Monday that has begun in some zone and not ended in all; there may be none. */
   findMondaySomewhereOnEarth(): string | undefined {
-    return [FIRST_TIMEZONE, LAST_TIMEZONE]
+    const monday = [FIRST_TIMEZONE, LAST_TIMEZONE]
       .map((zone) => moment.tz(zone))
       .find((now) => now.isoWeekday() === 1)
-      ?.format(dateFormat)
+    return monday && toMachineText(monday)
   },
 
   addDaysToTs: (ts: number, days: number, zone: string) =>

@@ -1,4 +1,5 @@
 import { moment } from '@quillon/time/moment'
+import { toMachineText } from '@quillon/time/toMachineText'
 
 import { OsType, platformKind } from '@/device/platform-kind'
 
@@ -22,7 +23,7 @@ export function parseDateForPicker(text: string): Date | undefined {
 
 export function formatDateForPlatform(value: TimeValue): string {
   const zone = getPickerZone()
-  return (zone ? toMoment(value).tz(zone) : toMoment(value)).format(DATE_FORMAT)
+  return toMachineText(zone ? toMoment(value).tz(zone) : toMoment(value))
 }
 
 /** Always with the 12-hour clock, in the device's zone. */

@@ -22,7 +22,7 @@ export function getDateFormatted(ts: number, isLongForm = false): string {
 
 /** A date without the current year and one of the signs that set it off; full stops belong to days. */
 export const getMonthDateFromString = (text: string) =>
-  text.replace(new RegExp(`[^.]?${inDisplayZone(moment()).year()}.?`), '')
+  text.replace(new RegExp(`[^.]?${inDisplayZone(moment()).format('YYYY')}.?`), '')
 
 export const timeRangeToString = ([start, end]: readonly [number, number]) =>
   `${getDateFormatted(start)} ${formatTimeAccordingToOrg({ value: start })} - ${formatTimeAccordingToOrg({ value: end })}`

@@ -1,7 +1,9 @@
 import { runInAction } from 'mobx'
 
 import type { Organization } from '@quillon/api-client/records/organization'
+import { DateUtils } from '@quillon/time/DateUtils'
 import { moment } from '@quillon/time/moment'
+import { TimezoneHelper } from '@quillon/time/TimezoneHelper'
 
 import { getDeviceClock } from '@/device/clock'
 import { getDeviceLanguageCode } from '@/device/locale'
@@ -129,6 +131,17 @@ test('a date field takes real days only, and gives back the day that it took', (
     Array(4).fill(undefined),
   )
   expect(formatDateForPlatform(parseDateForPicker('2026-02-03')!)).toBe('2026-02-03')
+})
+
+test('machines get the digits that they read, whatever the rider reads', () => {
+  jest.requireActual('moment/locale/hi')
+  moment.locale('hi')
+  travel()
+  expect(moment('2026-02-03').format('D')).toBe('३')
+  expect(formatDateForPlatform(parseDateForPicker('2026-02-03')!)).toBe('2026-02-03')
+  expect(TimezoneHelper.parseDate(winter, toronto)).toBe('2026-01-15')
+  expect(DateUtils.enumerateDates('2026-02-03', '2026-02-03')).toEqual(['2026-02-03'])
+  moment.locale('en')
 })
 
 test('the time of day is what clocks show, also after they have changed', () => {

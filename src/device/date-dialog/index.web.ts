@@ -1,8 +1,10 @@
+import { dateFormat, timeFormat } from '@quillon/time/formats'
 import { moment } from '@quillon/time/moment'
+import { toMachineText } from '@quillon/time/toMachineText'
 
 import type { OpenDateDialog } from './types'
 
-const formats = { date: 'YYYY-MM-DD', time: 'HH:mm' }
+const formats = { date: dateFormat, time: timeFormat }
 
 /** The browser's own date and time inputs, in a dialog as phones show it. */
 export const openDateDialog: OpenDateDialog = ({
@@ -22,8 +24,8 @@ export const openDateDialog: OpenDateDialog = ({
   testID,
 }) => {
   const inZone = (date: Date) => (timeZone ? moment(date).tz(timeZone) : moment(date))
-  const write = (date: Date) => inZone(date).locale('en').format(formats[mode])
-  const dayOf = (date?: Date) => (date ? inZone(date).locale('en').format(formats.date) : '')
+  const write = (date: Date) => toMachineText(inZone(date), formats[mode])
+  const dayOf = (date?: Date) => (date ? toMachineText(inZone(date)) : '')
 
   const input = element('input', {
     type: mode,

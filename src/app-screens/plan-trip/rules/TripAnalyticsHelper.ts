@@ -1,7 +1,8 @@
 import { JourneyOptionLegMode } from '@quillon/api-client/vocabulary/journey'
-import { dateFormat, timeFormat } from '@quillon/time/formats'
+import { timeFormat } from '@quillon/time/formats'
 import { moment } from '@quillon/time/moment'
 import { Time } from '@quillon/time/Time'
+import { toMachineText } from '@quillon/time/toMachineText'
 
 import { AnalyticsHelper } from '@/app-core/analytics/AnalyticsHelper'
 import { EventName } from '@/app-core/analytics/EventName'
@@ -83,6 +84,6 @@ export const getSelectEstimateMixpanelProperties = (
 function getTimePropertiesForMixpanel(pickupTs?: number | null, dropoffTs?: number | null) {
   const { LeaveAt, ArriveBy, LeaveNow } = TripIntentType
   const intentType = pickupTs ? LeaveAt : dropoffTs ? ArriveBy : LeaveNow
-  const time = moment.unix(pickupTs || dropoffTs || Time.getNowTs()).locale('en')
-  return { intentType, date: time.format(dateFormat), time: time.format(timeFormat) }
+  const time = moment.unix(pickupTs || dropoffTs || Time.getNowTs())
+  return { intentType, date: toMachineText(time), time: toMachineText(time, timeFormat) }
 }

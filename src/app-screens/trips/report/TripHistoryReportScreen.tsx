@@ -1,9 +1,10 @@
 import { useState } from 'react'
 
+import { toMachineText } from '@quillon/time/toMachineText'
+
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { routeTo } from '@/app-core/routing/navigation'
-import { DATE_FORMAT } from '@/app-core/time/constants'
 import { useIsOpen } from '@/design-system/screen/useIsOpen'
 
 import { TripHistoryReportView } from './TripHistoryReportView'
@@ -26,7 +27,7 @@ export function TripHistoryReportScreen() {
   }
 
   function openPreview(uri: string) {
-    const lastDay = toText(effectiveEndDate)
+    const lastDay = toMachineText(effectiveEndDate)
     const fileName = `trip-history-report-${startDate}-${lastDay}.pdf`
     routeTo('TripHistoryReportPreview', { params: { fileUri: uri, fileName }, push: true })
   }
@@ -53,10 +54,10 @@ export function TripHistoryReportScreen() {
       endDate={endDate}
       startDateError={areErrorsShown ? startDateError : undefined}
       endDateError={areErrorsShown ? endDateError : undefined}
-      startDateMin={toText(range.earliestAllowedStartDate)}
-      startDateMax={toText(effectiveEndDate)}
-      endDateMin={parsedStartDate && toText(parsedStartDate)}
-      endDateMax={toText(range.today)}
+      startDateMin={toMachineText(range.earliestAllowedStartDate)}
+      startDateMax={toMachineText(effectiveEndDate)}
+      endDateMin={parsedStartDate && toMachineText(parsedStartDate)}
+      endDateMax={toMachineText(range.today)}
       isSubmitting={isPending}
       onStartDateChange={change(setStartDate)}
       onEndDateChange={change(setEndDate)}
@@ -64,7 +65,3 @@ export function TripHistoryReportScreen() {
     />
   )
 }
-
-/** For machines, in whatever language the rider reads. */
-const toText = (day: ReturnType<typeof validateDateRange>['today']) =>
-  day.clone().locale('en').format(DATE_FORMAT)
