@@ -2,7 +2,6 @@ import type { NewCharge } from '@quillon/api-client/client/charges'
 import type { Charge } from '@quillon/api-client/records/charge'
 import { ChargeStatus } from '@quillon/domain-logic/charge'
 import { OrderDirection } from '@quillon/http-client-utils/OrderDirection'
-import { PermissionType } from '@quillon/permissions/PermissionType'
 import { Time } from '@quillon/time/Time'
 import { HOUR } from '@quillon/time/units'
 
@@ -120,7 +119,7 @@ export class SessionCharges {
     const paid = notes.find(isPaid)
     const isCertain = !notes.length || paid?.isInDoubt === false
     // Without the permission the question would end the session.
-    const mayAsk = AuthenticatorHelper.permissions?.includes(PermissionType.GET_OWN_CHARGE)
+    const mayAsk = AuthenticatorHelper.permissions?.includes('GET_OWN_CHARGE')
     const found = isCertain || !mayAsk ? paid : await this.lookFor(price, notes)
     return found && Object.assign(found, { isInUse: true })
   }
