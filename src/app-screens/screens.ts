@@ -38,6 +38,7 @@ export { EditTripRiderOptionsScreen } from './plan-trip/edit-trip/EditTripRiderO
 export { PlanTripAlternativesScreen } from './plan-trip/alternatives/PlanTripAlternativesScreen'
 export { PlanTripFleetAgreementScreen } from './plan-trip/fleet-agreement/PlanTripFleetAgreementScreen'
 export { PlanTripOptionsScreen } from './plan-trip/options/PlanTripOptionsScreen'
+export { PlanTripPaymentMethodScreen } from './plan-trip/payment-method/PlanTripPaymentMethodScreen'
 export { PlanTripStartScreen } from './plan-trip/start/PlanTripStartScreen'
 export { PointOfInterestFavoriteScreen } from './poi/favorite/PointOfInterestFavoriteScreen'
 export { PointOfInterestScreen } from './poi/place/PointOfInterestScreen'
