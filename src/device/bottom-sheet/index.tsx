@@ -3,10 +3,11 @@ import Sheet, {
   BottomSheetScrollView,
   BottomSheetView,
   useBottomSheet,
+  useBottomSheetInternal,
   type BottomSheetBackgroundProps,
   type BottomSheetFooterProps,
 } from '@gorhom/bottom-sheet'
-import { useMemo, type ComponentType, type ComponentProps } from 'react'
+import { useEffect, useMemo, type ComponentType, type ComponentProps } from 'react'
 import { View, type ScrollViewProps, type ViewProps } from 'react-native'
 
 import type { BottomSheetProps, SheetFooterProps, SheetState } from './types'
@@ -52,6 +53,17 @@ export const SheetScrollView = (props: ScrollViewProps) => (
   <ScrollingContent enableFooterMarginAdjustment {...props} />
 )
 
-export const SheetFooter = (props: SheetFooterProps) => (
-  <BottomSheetFooter {...(props as unknown as BottomSheetFooterProps)} />
-)
+export function SheetFooter(props: SheetFooterProps) {
+  const { animatedLayoutState } = useBottomSheetInternal()
+  // The library would keep this room below the content of every later screen.
+  useEffect(
+    () => () =>
+      animatedLayoutState.modify((state) => {
+        'worklet'
+        state.footerHeight = 0
+        return state
+      }),
+    [animatedLayoutState],
+  )
+  return <BottomSheetFooter {...(props as unknown as BottomSheetFooterProps)} />
+}

@@ -60,7 +60,8 @@ export function BottomSheet(props: BottomSheetProps) {
   useImperativeHandle(ref, () => sheet)
 
   const [headHeight, setHeadHeight] = useState(0)
-  const [footerHeight, setFooterHeight] = useState(0)
+  const [measuredFooter, setFooterHeight] = useState(0)
+  const footerHeight = Footer ? measuredFooter : 0
   const [contentHeight, setContentHeight] = useState(0)
   const ownHeight =
     enableDynamicSizing && contentHeight

@@ -27,12 +27,18 @@ export const AlternateTripTime = ({ estimate, onPress }: Props) => (
         {formatTimeAccordingToOrg({ value: getTripEnd(estimate) })}
       </Text>
     </View>
-    <RideOptionFare fareTarget={estimate} showHorizontal />
-    <GlyphIconWrapper icon="chevron-right" />
+    <View style={styles.fare}>
+      <RideOptionFare fareTarget={estimate} showHorizontal />
+      <GlyphIconWrapper icon="chevron-right" />
+    </View>
   </TouchableListItemWrapper>
 )
 
+const line = { flexDirection: 'row', alignItems: 'center' } as const
+
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, padding: 16 },
-  times: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  row: { ...line, flexWrap: 'wrap', gap: 8, minHeight: 56, padding: 16 },
+  // Large texts go on in the next line.
+  times: { ...line, flexWrap: 'wrap', flexGrow: 1, gap: 8 },
+  fare: { ...line, gap: 12, marginLeft: 'auto' },
 })

@@ -53,25 +53,22 @@ export const PlanTripAlternativesScreen = withTripOptionGuard<{ serviceId: strin
     }
 
     return (
-      <LargeTitleScrollView
-        title={texts.title()}
-        isDismissible
-        showCloseButton
-        scrollViewProps={{ contentContainerStyle: styles.content }}
-      >
-        {current && (
-          <Text variant="bodyMedium">
-            {texts.tripTo({
-              address: RequestHelper.truncateAddress(current.scheduledDropoffAddress),
-              startTime: formatTimeAccordingToOrg({ value: getTripStart(current) }),
-            })}
-          </Text>
-        )}
-        <RideOptionLegs legs={constructLegsFromEstimate(current)} />
-        <View style={styles.times}>
-          {alternatives.map((estimate) => (
-            <AlternateTripTime key={estimate.id} estimate={estimate} onPress={choose} />
-          ))}
+      <LargeTitleScrollView title={texts.title()} isDismissible showCloseButton>
+        <View style={styles.content}>
+          {current && (
+            <Text variant="bodyMedium">
+              {texts.tripTo({
+                address: RequestHelper.truncateAddress(current.scheduledDropoffAddress),
+                startTime: formatTimeAccordingToOrg({ value: getTripStart(current) }),
+              })}
+            </Text>
+          )}
+          <RideOptionLegs legs={constructLegsFromEstimate(current)} />
+          <View style={styles.times}>
+            {alternatives.map((estimate) => (
+              <AlternateTripTime key={estimate.id} estimate={estimate} onPress={choose} />
+            ))}
+          </View>
         </View>
       </LargeTitleScrollView>
     )

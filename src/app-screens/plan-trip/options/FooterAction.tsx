@@ -7,6 +7,7 @@ import {
 } from '@/design-system/pressables/FocusPreservedHapticPressable'
 import { Text } from '@/design-system/text/Text'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
+import { useFontScale } from '@/device/font-scale'
 
 type Props = Omit<FocusPreservedHapticPressableProps, 'children' | 'style'> & {
   icon: GlyphIcon
@@ -23,6 +24,7 @@ export function FooterAction({
   hasError = false,
   ...rest
 }: Props) {
+  const isEnlarged = useFontScale() > 1.4
   const color = isDisabled
     ? ThemeColors.interactivePrimaryDisabled
     : hasError
@@ -37,7 +39,11 @@ export function FooterAction({
       style={[styles.action, hasError && !isDisabled && styles.wrong]}
     >
       <GlyphIconWrapper icon={icon} size={16} color={color} scaleWithFont maxFontScale={1.5} />
-      <Text variant="bodySmall" numberOfLines={2} style={[styles.title, { color }]}>
+      <Text
+        variant="bodySmall"
+        numberOfLines={isEnlarged ? undefined : 2}
+        style={[styles.title, { color }]}
+      >
         {title}
       </Text>
     </FocusPreservedHapticPressable>

@@ -18,7 +18,7 @@ import { LocationsInputHeader } from './LocationsInputHeader'
 import type { TripOptionRecord } from '../rules/TripOptionRecord'
 
 /** Of the window, which the sheet takes at least. Large texts need more room beside the footer. */
-const getShares = (fontScale: number) => (fontScale < 1.4 ? [0.47, 0.7] : [0.7, 0.9])
+const getShares = (fontScale: number) => (fontScale < 1.4 ? [0.47, 0.7] : [0.8, 0.92])
 
 const Handle = (props: SheetHandleProps) => (
   <BottomSheetTitleHandle {...props} title={st.components.rideOptionsCard.headerText()} />

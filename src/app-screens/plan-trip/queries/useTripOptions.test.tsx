@@ -1,0 +1,110 @@
+import { QueryClientProvider } from '@tanstack/react-query'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import { runInAction } from 'mobx'
+import type { ReactNode } from 'react'
+
+import { queryClient } from '@/app-core/queries/queryClient'
+import type { PlanTripParams } from '@/app-core/routing/planTripParams'
+import { signIn } from '@/testing/signIn'
+import { startPlatform } from '@/testing/startPlatform'
+
+import { useTripOptions } from './useTripOptions'
+import { PlanTripStore } from '../stores/PlanTripStore'
+
+const platform = startPlatform({ world: 'choice-of-services' })
+const { rider, agency } = signIn(platform)
+const bookingOptions = 'GET localhost:4000/v1/estimates/bookingOptions'
+const countOffers = () => platform.requests.filter((request) => request === bookingOptions).length
+const idOf = (name: string) => agency.services.where({ name })[0]!.id
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+)
+
+function plan(more: Partial<PlanTripParams> = {}) {
+  const [pickupLng, pickupLat] = [-74.214995, 45.369946]
+  const [dropoffLng, dropoffLat] = [-74.194834, 45.35311]
+  PlanTripStore.init({
+    ...{ pickupAddress: 'Home', pickupLat, pickupLng },
+    ...{ dropoffAddress: 'Hospital', dropoffLat, dropoffLng },
+    ...more,
+  })
+  return PlanTripStore.getParams()!
+}
+
+const open = (params: PlanTripParams) =>
+  renderHook((given: PlanTripParams) => useTripOptions(rider, given), {
+    wrapper,
+    initialProps: params,
+  })
+type Screen = ReturnType<typeof open>
+
+const namesOf = ({ result }: Screen) =>
+  result.current.tripOptions.map(({ estimate }) => estimate?.serviceName)
+const settle = ({ result }: Screen) => waitFor(() => expect(result.current.isFetching).toBe(false))
+
+beforeEach(() => {
+  queryClient.clear()
+  platform.requests.length = 0
+})
+
+test('services that offer nothing or fail leave the others in their order', async () => {
+  const screen = open(plan())
+  await settle(screen)
+  expect(countOffers()).toBe(agency.services.all.length)
+  const names = ['Flex', 'Saver', 'Gratis', 'Seniors', 'Busy'].map((name) => `Ferrow ${name}`)
+  expect(namesOf(screen)).toEqual(names)
+  expect(screen.result.current.estimatesQuery.error).toBeNull()
+  expect(PlanTripStore.getAlternateEstimatesCount(idOf('Ferrow Flex'))).toBe(2)
+  expect(PlanTripStore.getAlternateEstimates(idOf('Ferrow Full'))).toEqual([])
+})
+
+test('offers are asked for anew every 20 seconds, until the rider leaves', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] })
+  try {
+    const screen = open(plan())
+    await settle(screen)
+    const inOneRound = countOffers()
+    await act(() => jest.advanceTimersByTimeAsync(20_000))
+    await settle(screen)
+    expect(countOffers()).toBe(2 * inOneRound)
+
+    screen.unmount()
+    await jest.advanceTimersByTimeAsync(60_000)
+    expect(countOffers()).toBe(2 * inOneRound)
+  } finally {
+    jest.useRealTimers()
+  }
+})
+
+test('when no service can be asked, the reason is told once', async () => {
+  await platform.spoil({ kind: 'error', status: 400, path: '/v1/estimates/bookingOptions' })
+  const screen = open(plan())
+  await settle(screen)
+  await platform.mend()
+  expect(screen.result.current.tripOptions).toEqual([])
+  expect(screen.result.current.estimatesQuery.error?.message).toBe(
+    'The sandbox was told to fail here',
+  )
+})
+
+test('an answer for a trip that is no longer planned leaves the present one alone', async () => {
+  const first = open(plan())
+  await waitFor(() => expect(countOffers()).toBeGreaterThan(0))
+  plan({ dropoffAddress: 'Library', dropoffLat: 45.36 })
+  await settle(first)
+  expect(PlanTripStore.serviceAlternateEstimates.size).toBe(0)
+})
+
+test('a trip for now stays at the time that the rider has picked', async () => {
+  const serviceId = idOf('Ferrow Flex')
+  const screen = open(plan())
+  await settle(screen)
+  const picked = PlanTripStore.getAlternateEstimates(serviceId)[1]!
+  runInAction(() => PlanTripStore.selectedAlternateEstimates.set(serviceId, picked))
+  await act(() => screen.result.current.estimatesQuery.refetch())
+  const { estimate } = screen.result.current.tripOptions[0]!
+  expect(estimate?.id).not.toBe(picked.id)
+  expect(estimate!.estimatedPickupTime.ts - picked.estimatedPickupTime.ts).toBeLessThan(60)
+  expect(PlanTripStore.selectedAlternateEstimates.get(serviceId)?.id).toBe(estimate?.id)
+})
