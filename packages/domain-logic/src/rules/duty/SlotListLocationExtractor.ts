@@ -31,7 +31,7 @@ export const SlotListLocationExtractor = {
     if (!slot) throw new BoundsError('Array index out of bounds', { index, array: slots })
     if (slot.scheduledLocation) return slot.scheduledLocation
 
-    const others = slots.filter((other) => other !== slot)
+    const others = slots.filter((_, position) => position !== index)
     switch (slot.type) {
       case SlotType.StartLocation:
         return SlotListLocationExtractor.getLocationFromNeighbor(index, others)

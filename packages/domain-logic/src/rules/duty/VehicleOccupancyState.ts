@@ -50,20 +50,26 @@ export class VehicleOccupancyState {
         'Cannot complete any further operations once vehicle has entered an undefined state',
       )
     }
-    this.isWellDefined = this.takeSpots(request)
-    if (this.isWellDefined) this.requestsOnBoard.set(requestId, request)
+    this.isWellDefined = this.attemptPickupHelper(requestId, request)
     return this.isWellDefined
   }
 
-  private takeSpots({ riders, accessibilityFeatures }: BoardingRequest): boolean {
-    this.availableSeats -= RiderSemantics.getNumRiders(riders)
-    for (const { type, count } of accessibilityFeatures) {
+  /** The same without a look at the state, which it leaves half changed when the request doesn't fit. */
+  attemptPickupHelper(requestId: string, request: BoardingRequest): boolean {
+    this.availableSeats -= RiderSemantics.getNumRiders(request.riders)
+    for (const { type, count } of request.accessibilityFeatures) {
       const feature = this.featureMap.get(type)
-      const freeUnits = (this.availableFeatures.get(type) ?? 0) - count
-      if (!feature || freeUnits < 0) return false
+      const units = this.availableFeatures.get(type)
+      if (!feature !== (units === undefined)) {
+        throw new Error('featureMap is out of sync with availableFeatures')
+      }
+      if (!feature || units === undefined) return false
       this.availableSeats -= feature.seatCost * count
-      this.availableFeatures.set(type, freeUnits)
+      if (units < count) return false
+      this.availableFeatures.set(type, units - count)
     }
-    return this.availableSeats >= 0
+    if (this.availableSeats < 0) return false
+    this.requestsOnBoard.set(requestId, request)
+    return true
   }
 }

@@ -33,6 +33,14 @@ describe('SlotListLocationExtractor', () => {
       })),
     ).map(({ scheduledLocation }) => scheduledLocation.coordinates[1])
 
+  test('the same record may stand in the list twice', () => {
+    const end = { type: 'endLocation' as const }
+    const pickup = { type: 'pickup' as const, scheduledLocation: at(1) }
+    expect(SlotListLocationExtractor.extractLocations([pickup, end, end])).toEqual(
+      [1, 1, 1].map(at),
+    )
+  })
+
   test('a start and an end take the place of their neighbour', () => {
     expect(
       populate(

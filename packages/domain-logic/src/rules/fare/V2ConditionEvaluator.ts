@@ -1,24 +1,19 @@
-import {
-  convertToUnit,
-  evaluateCalendarDateCondition,
-  evaluateDistanceCondition,
-  evaluateRiderCompositionCondition,
-  evaluateRiderCountCondition,
-  evaluateTimeCondition,
-  evaluateWithinZoneTravelCondition,
-  evaluateZoneRouteCondition,
-  isIn,
-  isWithin,
-  type Condition,
-} from './conditions'
+import * as checks from './conditions'
+import * as facts from './factConditions'
 import type { ExpandedRider, FareCalculationSettings, FareContext } from './fareContext'
 import type { ConditionDefinition } from '../../fareCondition'
 import { ConditionType } from '../../fareRule'
 
-/** Warnings name the conditions that were left unevaluated for want of a fact. */
-export type ConditionResult = { result: boolean; warnings: string[] }
+type ConditionResult = facts.ConditionResult
 
-export const V2ConditionEvaluator = { evaluateConditions, evaluateCondition, convertToUnit }
+/** Tells whether a trip meets conditions, one operation for each kind of them. */
+export const V2ConditionEvaluator = {
+  ...checks,
+  ...facts,
+  evaluateConditions,
+  evaluateCondition,
+  evaluateOrCondition,
+}
 
 /** All must hold; the conditions after the first that doesn't are not looked at. */
 function evaluateConditions(
@@ -43,58 +38,48 @@ function evaluateCondition(
   riders: readonly ExpandedRider[],
   settings: FareCalculationSettings,
 ): ConditionResult {
-  const withFact = <Name extends keyof FareContext>(
-    label: string,
-    name: Name,
-    test: (fact: NonNullable<FareContext[Name]>) => boolean,
-  ): ConditionResult => {
-    const fact = context[name]
-    return fact == null
-      ? { result: false, warnings: [`${label} condition not evaluated (no ${name})`] }
-      : { result: test(fact), warnings: [] }
-  }
   const plain = (result: boolean) => ({ result, warnings: [] })
 
   switch (condition.type) {
     case ConditionType.Or:
       return evaluateOrCondition(condition, context, riders, settings)
     case ConditionType.RideCount:
-      return withFact('RideCount', 'priorRideCount', isWithin(condition))
+      return facts.evaluateRideCountBoundsCondition(condition, context)
     case ConditionType.DayCount:
-      return withFact('DayCount', 'priorDayCount', isWithin(condition))
+      return facts.evaluateDayCountBoundsCondition(condition, context)
     case ConditionType.CumulativeFare:
-      return withFact('CumulativeFare', 'priorFareSum', isWithin(condition))
+      return facts.evaluateCumulativeFareBoundsCondition(condition, context)
     case ConditionType.HasFarePass:
-      return withFact('HasFarePass', 'hasFarePass', Boolean)
+      return facts.evaluateHasFarePassCondition(condition, context)
     case ConditionType.HasPromo:
-      return withFact('HasPromo', 'hasPromo', Boolean)
+      return facts.evaluateHasPromoCondition(condition, context)
     case ConditionType.Multimodal:
-      return withFact('Multimodal', 'isMultimodal', Boolean)
+      return facts.evaluateMultimodalCondition(condition, context)
     case ConditionType.Services:
-      return withFact('Services', 'serviceId', (id) => condition.ids.includes(id))
+      return facts.evaluateServicesCondition(condition, context)
     case ConditionType.Time:
-      return plain(evaluateTimeCondition(condition, context))
+      return plain(checks.evaluateTimeCondition(condition, context))
     case ConditionType.CalendarDate:
-      return plain(evaluateCalendarDateCondition(condition, context))
+      return plain(checks.evaluateCalendarDateCondition(condition, context))
     case ConditionType.PaymentMethod:
-      return plain(isIn(condition.ids, context.paymentMethodId))
+      return plain(checks.evaluatePaymentMethodCondition(condition, context))
     case ConditionType.CustomField:
-      return plain(isIn(condition.oneOf, context.customFields?.[condition.key]))
+      return plain(checks.evaluateCustomFieldCondition(condition, context))
     case ConditionType.Distance:
-      return plain(evaluateDistanceCondition(condition, context, settings))
+      return plain(checks.evaluateDistanceCondition(condition, context, settings))
     case ConditionType.ZoneRoute:
-      return plain(evaluateZoneRouteCondition(condition, context))
+      return plain(checks.evaluateZoneRouteCondition(condition, context))
     case ConditionType.WithinZoneTravel:
-      return plain(evaluateWithinZoneTravelCondition(condition, context))
+      return plain(checks.evaluateWithinZoneTravelCondition(condition, context))
     case ConditionType.RiderCount:
-      return plain(evaluateRiderCountCondition(condition, riders))
+      return plain(checks.evaluateRiderCountCondition(condition, riders))
     case ConditionType.RiderComposition:
-      return plain(evaluateRiderCompositionCondition(condition, riders))
+      return plain(checks.evaluateRiderCompositionCondition(condition, riders))
   }
 }
 
 function evaluateOrCondition(
-  { conditions }: Condition<'OR'>,
+  { conditions }: checks.Condition<'OR'>,
   context: FareContext,
   riders: readonly ExpandedRider[],
   settings: FareCalculationSettings,

@@ -46,6 +46,12 @@ describe('a fare', () => {
       500,
     ],
     [
+      'by distance, up to the very boundary of an interval',
+      { perDistanceFare: { fare: 150 }, includedDistance: 1.3 },
+      { distanceMeters: 1.3 * 1609.344 },
+      0,
+    ],
+    [
       'by duration beyond the included time',
       { perDurationFare: { fare: 10 }, includedDuration: 300 },
       { durationSeconds: 301 },

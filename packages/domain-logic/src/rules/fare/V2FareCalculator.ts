@@ -5,7 +5,7 @@ import {
   type FareContext,
   type RiderFare,
 } from './fareContext'
-import { calculatePerRiderFares } from './riderFares'
+import * as riderFares from './riderFares'
 import { V2ConditionEvaluator } from './V2ConditionEvaluator'
 import { V2RuleApplicator } from './V2RuleApplicator'
 import type { ConditionDefinition } from '../../fareCondition'
@@ -24,6 +24,8 @@ export type FareCalculationResult = {
 }
 
 export const V2FareCalculator = {
+  ...riderFares,
+
   /** Prices a trip for all its riders: by the first fare that fits, then rule by rule. */
   calculate(
     { fares, rules }: FareRuleV2Data,
@@ -61,7 +63,7 @@ export const V2FareCalculator = {
 
     const fare = fares.find(holds)
     let riders = fare
-      ? calculatePerRiderFares(fare, expandedRiders, context, settings)
+      ? riderFares.calculatePerRiderFares(fare, expandedRiders, context, settings)
       : expandedRiders.map(buildUnpricedFare)
 
     if (rules.some(({ type }) => type === RuleType.DayCountConstraint)) {

@@ -1,60 +1,80 @@
-import { applyDependantsRule } from './dependantsRule'
+import {
+  applyDependantsRule,
+  applySelfChaperoneFreeRiders,
+  freeRidersAtIndices,
+} from './dependantsRule'
 import type { FareContext, RiderFare } from './fareContext'
-import { applyFreeRidersRule } from './freeRidersRule'
+import {
+  applyFreeRidersRule,
+  buildAnnualDateTime,
+  isWithinAnnualDateTimePeriods,
+  isWithinTimePeriods,
+} from './freeRidersRule'
 import {
   block,
   changeRiders,
+  goOnWith,
   lowerFare,
   sortByFare,
+  stopWith,
   type Rule,
-  type RuleEffect,
+  type RuleApplicationResult,
 } from './ruleEffects'
-import { checkZoneRules, isBlockedByZones } from './zoneRules'
+import { applyZoneRule, checkZoneRules } from './zoneRules'
 import { RoundingStrategy, RuleType } from '../../fareRule'
 import type { RuleDefinition } from '../../fareRuleDefinition'
+import type { RiderType } from '../../rider'
 
-export type RuleApplicationResult = {
-  riders: RiderFare[]
-  /** Present when the rule stops the calculation. */
-  blockedByRuleType?: RuleType
-  warnings: string[]
+/** Applies rules to the riders' fares, one operation for each kind of them. */
+export const V2RuleApplicator = {
+  applyRule,
+  applyFreeRidersRule,
+  applyChargeFirstNRule,
+  applyDependantsRule,
+  applyZoneTravelRule: applyZoneRule,
+  applyHubSpokeRule: applyZoneRule,
+  applyChargedCountDiscountRule,
+  applyRiderTypeCountDiscountRule,
+  applyDayCountConstraintRule,
+  applyRiderTypeConstraintRule,
+  applyFareRoundingRule,
+  applyAccessibilityFeaturesRule,
+  checkZoneRules,
+  freeRidersAtIndices,
+  applySelfChaperoneFreeRiders,
+  isWithinTimePeriods,
+  isWithinAnnualDateTimePeriods,
+  buildAnnualDateTime,
+  requirePriorDayCount,
 }
-
-export const V2RuleApplicator = { applyRule, checkZoneRules, requirePriorDayCount }
 
 function applyRule(
   rule: RuleDefinition,
   riders: RiderFare[],
   context: FareContext,
 ): RuleApplicationResult {
-  const effect = runRule(rule, riders, context)
-  const { warnings = [], stops } = effect
-  return { riders: effect.riders, warnings, ...(stops && { blockedByRuleType: rule.type }) }
-}
-
-function runRule(rule: RuleDefinition, riders: RiderFare[], context: FareContext): RuleEffect {
   switch (rule.type) {
     case RuleType.FreeRiders:
-      return { riders: applyFreeRidersRule(rule, riders, context) }
+      return applyFreeRidersRule(rule, riders, context)
     case RuleType.ChargeFirstNRiders:
-      return { riders: applyChargeFirstNRule(rule, riders) }
+      return applyChargeFirstNRule(rule, riders)
     case RuleType.Dependants:
       return applyDependantsRule(rule, riders)
     case RuleType.ZoneTravel:
     case RuleType.HubSpoke:
-      return { riders: isBlockedByZones(rule, context) ? riders.map(block) : riders }
+      return applyZoneRule(rule, riders, context)
     case RuleType.ChargedCountDiscount:
-      return { riders: applyChargedCountDiscountRule(rule, riders) }
+      return applyChargedCountDiscountRule(rule, riders)
     case RuleType.RiderTypeCountDiscount:
-      return { riders: applyRiderTypeCountDiscountRule(rule, riders) }
+      return applyRiderTypeCountDiscountRule(rule, riders)
     case RuleType.DayCountConstraint:
-      return { riders: requirePriorDayCount(context) >= rule.max ? riders.map(block) : riders }
+      return applyDayCountConstraintRule(rule, riders, context)
     case RuleType.RiderTypeConstraint:
-      return { riders, stops: breaksRiderTypeConstraint(rule, riders) }
+      return applyRiderTypeConstraintRule(rule, riders)
     case RuleType.AccessibilityFeatures:
-      return { riders, stops: lacksAccessibilityFeature(rule, riders, context) }
+      return applyAccessibilityFeaturesRule(rule, riders, context)
     case RuleType.FareRounding:
-      return { riders: applyFareRoundingRule(rule, riders) }
+      return applyFareRoundingRule(rule, riders)
     case RuleType.External:
       return { riders, warnings: ['External rule not evaluated in pure calculator'] }
   }
@@ -63,43 +83,56 @@ function runRule(rule: RuleDefinition, riders: RiderFare[], context: FareContext
 function applyChargeFirstNRule(
   rule: Rule<typeof RuleType.ChargeFirstNRiders>,
   riders: RiderFare[],
-): RiderFare[] {
+): RuleApplicationResult {
   const eligible = rule.riderTypes ? ofTypes(riders, rule.riderTypes) : riders
   const ordered = rule.sortByFare ? sortByFare(eligible, rule.sortByFare) : eligible
-  return changeRiders(riders, ordered.slice(rule.numRidersToCharge), (rider) => ({
+  const remaining = changeRiders(riders, ordered.slice(rule.numRidersToCharge), (rider) => ({
     ...rider,
     finalCents: rule.remainingRiderFare ?? 0,
   }))
+  return goOnWith(remaining)
 }
 
 function applyChargedCountDiscountRule(
   rule: Rule<typeof RuleType.ChargedCountDiscount>,
   riders: RiderFare[],
-): RiderFare[] {
+): RuleApplicationResult {
   const charged = riders.filter(({ finalCents }) => finalCents > 0)
-  if (ofTypes(charged, rule.countRiderTypes).length < rule.minChargedCount) return riders
-  return changeRiders(riders, charged, (rider) =>
-    lowerFare(rider, rule.discounts[rider.riderType] ?? 0),
-  )
+  if (ofTypes(charged, rule.countRiderTypes).length < rule.minChargedCount) return goOnWith(riders)
+  return goOnWith(discount(rule, riders, charged))
 }
 
 /** A discount counts towards the cap also when it falls to a rider who pays nothing. */
 function applyRiderTypeCountDiscountRule(
   rule: Rule<typeof RuleType.RiderTypeCountDiscount>,
   riders: RiderFare[],
-): RiderFare[] {
+): RuleApplicationResult {
   const { countRiders, discountRiders = countRiders, discounts } = rule
   const count = ofTypes(riders, countRiders).length
-  if (count < rule.minCountForDiscount) return riders
+  if (count < rule.minCountForDiscount) return goOnWith(riders)
   const cap = rule.maxDiscountedPerCountedRider
     ? count * rule.maxDiscountedPerCountedRider
     : undefined
   const discounted = ofTypes(riders, discountRiders)
     .filter(({ riderType }) => discounts[riderType] !== undefined)
     .slice(0, cap)
-  return changeRiders(riders, discounted, (rider) =>
-    lowerFare(rider, discounts[rider.riderType] ?? 0),
-  )
+  return goOnWith(discount(rule, riders, discounted))
+}
+
+function discount(
+  { discounts }: { discounts: Partial<Record<RiderType, number>> },
+  riders: RiderFare[],
+  chosen: RiderFare[],
+): RiderFare[] {
+  return changeRiders(riders, chosen, (rider) => lowerFare(rider, discounts[rider.riderType] ?? 0))
+}
+
+function applyDayCountConstraintRule(
+  { max }: Rule<typeof RuleType.DayCountConstraint>,
+  riders: RiderFare[],
+  context: FareContext,
+): RuleApplicationResult {
+  return goOnWith(requirePriorDayCount(context) >= max ? riders.map(block) : riders)
 }
 
 function requirePriorDayCount({ priorDayCount }: FareContext): number {
@@ -112,35 +145,36 @@ function requirePriorDayCount({ priorDayCount }: FareContext): number {
 }
 
 /** The bounds hold for every listed type by itself, or for all riders when no type is listed. */
-function breaksRiderTypeConstraint(
-  { riderTypes, minCount = 0, maxCount = Infinity }: Rule<typeof RuleType.RiderTypeConstraint>,
+function applyRiderTypeConstraintRule(
+  rule: Rule<typeof RuleType.RiderTypeConstraint>,
   riders: RiderFare[],
-): boolean {
+): RuleApplicationResult {
+  const { riderTypes, minCount = 0, maxCount = Infinity } = rule
   const counts = riderTypes?.map((type) => ofTypes(riders, [type]).length) ?? [riders.length]
-  return counts.some((count) => count < minCount || count > maxCount)
+  const isBroken = counts.some((count) => count < minCount || count > maxCount)
+  return isBroken ? stopWith(riders, rule) : goOnWith(riders)
 }
 
-function lacksAccessibilityFeature(
-  { requiredFeatures }: Rule<typeof RuleType.AccessibilityFeatures>,
+function applyAccessibilityFeaturesRule(
+  rule: Rule<typeof RuleType.AccessibilityFeatures>,
   riders: RiderFare[],
   { accessibilityFeatures = [] }: FareContext,
-): boolean {
-  return riders
-    .flatMap(({ riderType }) => requiredFeatures[riderType] ?? [])
+): RuleApplicationResult {
+  const isMissing = riders
+    .flatMap(({ riderType }) => rule.requiredFeatures[riderType] ?? [])
     .some((feature) => !accessibilityFeatures.includes(feature))
+  return isMissing ? stopWith(riders, rule) : goOnWith(riders)
 }
 
 function applyFareRoundingRule(
   { strategy }: Rule<typeof RuleType.FareRounding>,
   riders: RiderFare[],
-): RiderFare[] {
+): RuleApplicationResult {
   if (strategy !== RoundingStrategy.NearestHundred) {
     throw new Error(`Unsupported rounding strategy: ${String(strategy)}`)
   }
-  return riders.map((rider) => ({
-    ...rider,
-    finalCents: Math.round(rider.finalCents / 100) * 100,
-  }))
+  const round = (cents: number) => Math.round(cents / 100) * 100
+  return goOnWith(riders.map((rider) => ({ ...rider, finalCents: round(rider.finalCents) })))
 }
 
 function ofTypes(riders: readonly RiderFare[], types: readonly string[]): RiderFare[] {

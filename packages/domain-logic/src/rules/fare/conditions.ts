@@ -1,6 +1,7 @@
 import { MILE } from '@quillon/geometry/units'
 
 import type { ExpandedRider, FareCalculationSettings, FareContext } from './fareContext'
+import { isIn, isWithin, withoutNoise } from './ranges'
 import { V2RouteMatching } from './V2RouteMatching'
 import type { ConditionDefinition } from '../../fareCondition'
 import { DistanceUnit, type ConditionType } from '../../fareRule'
@@ -26,12 +27,12 @@ export function evaluateTimeCondition(
 }
 
 /** A range that ends earlier than it starts runs across midnight. */
-function isTimeInRange(time: string, from: string, to: string): boolean {
+export function isTimeInRange(time: string, from: string, to: string): boolean {
   const [minutes, start, end] = [time, from, to].map(parseMinutes) as [number, number, number]
   return end < start ? minutes >= start || minutes <= end : start <= minutes && minutes <= end
 }
 
-function parseMinutes(time: string): number {
+export function parseMinutes(time: string): number {
   const [hours, minutes] = time.split(':')
   return Number(hours) * 60 + Number(minutes)
 }
@@ -47,6 +48,16 @@ export function evaluateCalendarDateCondition(
   return dates.some((date) => date.month === month && date.day === day)
 }
 
+export const evaluatePaymentMethodCondition = (
+  { ids }: Condition<'PAYMENT_METHOD'>,
+  { paymentMethodId }: FareContext,
+) => isIn(ids, paymentMethodId)
+
+export const evaluateCustomFieldCondition = (
+  { key, oneOf }: Condition<'CUSTOM_FIELD'>,
+  { customFields }: FareContext,
+) => isIn(oneOf, customFields?.[key])
+
 export function evaluateDistanceCondition(
   { maxDistance }: Condition<'DISTANCE'>,
   { distanceMeters }: FareContext,
@@ -58,7 +69,7 @@ export function evaluateDistanceCondition(
 }
 
 export function convertToUnit(meters: number, unit: DistanceUnit): number | undefined {
-  if (unit === DistanceUnit.Miles) return meters / MILE
+  if (unit === DistanceUnit.Miles) return withoutNoise(meters / MILE)
   if (unit === DistanceUnit.Meters) return meters
 }
 
@@ -110,12 +121,4 @@ export function evaluateRiderCompositionCondition(
   const number = riders.filter(({ type }) => types.includes(type)).length
   const isComplete = hasRiderTypes !== undefined || number === riders.length
   return isComplete && number >= Math.max(1, minCount)
-}
-
-export function isWithin({ min = -Infinity, max = Infinity }: { min?: number; max?: number }) {
-  return (value: number) => min <= value && value <= max
-}
-
-export function isIn<Value>(values: readonly Value[], value: Value | undefined): boolean {
-  return value !== undefined && values.includes(value)
 }

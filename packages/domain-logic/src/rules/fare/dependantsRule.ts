@@ -2,10 +2,12 @@ import type { RiderFare } from './fareContext'
 import {
   block,
   changeRiders,
+  goOnWith,
   makeFree,
   sortByFare,
+  stopWith,
   type Rule,
-  type RuleEffect,
+  type RuleApplicationResult,
 } from './ruleEffects'
 import { DependantOnlyBehavior, type RuleType } from '../../fareRule'
 
@@ -15,63 +17,83 @@ type DependantsRule = Rule<typeof RuleType.Dependants>
  * Dependants ride free with those who pay for them. When a type stands on both sides (youths who
  * may travel together), its riders are dependants who need no other company.
  */
-export function applyDependantsRule(rule: DependantsRule, riders: RiderFare[]): RuleEffect {
+export function applyDependantsRule(
+  rule: DependantsRule,
+  riders: RiderFare[],
+): RuleApplicationResult {
   const isDependant = (rider: RiderFare) => rule.dependantTypes.includes(rider.riderType)
   const isCompanion = (rider: RiderFare) => rule.nonDependantTypes.includes(rider.riderType)
 
   const dependants = riders.filter(isDependant)
-  if (dependants.length === 0) return { riders }
+  if (dependants.length === 0) return goOnWith(riders)
   if (!riders.some(isCompanion)) return settleDependantsAlone(rule, riders, dependants)
 
   const chaperones = riders.filter((rider) => isCompanion(rider) && !isDependant(rider))
   const perChaperone = rule.maxDependantsPerNonDependant
   if (perChaperone && dependants.length > chaperones.length * perChaperone) {
-    return { riders: changeRiders(riders, dependants, block), stops: true }
+    return stopWith(changeRiders(riders, dependants, block), rule)
   }
-  return { riders: changeRiders(riders, chooseFree(rule, dependants, chaperones), waiveFare) }
+  const positions = riders.flatMap((rider, position) => (isDependant(rider) ? position : []))
+  return goOnWith(freeDependants(rule, riders, positions, chaperones))
 }
 
 function settleDependantsAlone(
-  { dependantOnlyBehavior }: DependantsRule,
+  rule: DependantsRule,
   riders: RiderFare[],
   dependants: RiderFare[],
-): RuleEffect {
-  switch (dependantOnlyBehavior) {
+): RuleApplicationResult {
+  switch (rule.dependantOnlyBehavior) {
     case DependantOnlyBehavior.Forbidden:
-      return { riders: changeRiders(riders, dependants, block), stops: true }
+      return stopWith(changeRiders(riders, dependants, block), rule)
     case DependantOnlyBehavior.AlwaysFree:
-      return { riders: changeRiders(riders, dependants, makeFree) }
+      return goOnWith(changeRiders(riders, dependants, makeFree))
     default:
-      return { riders }
+      return goOnWith(riders)
   }
 }
 
-function chooseFree(
+function freeDependants(
   rule: DependantsRule,
-  dependants: RiderFare[],
+  riders: RiderFare[],
+  positions: readonly number[],
   chaperones: RiderFare[],
 ): RiderFare[] {
   const isSelfChaperoning = rule.dependantTypes.some((type) =>
     rule.nonDependantTypes.includes(type),
   )
-  if (isSelfChaperoning && chaperones.length === 0) return chooseFreeAmongPeers(rule, dependants)
-
+  if (isSelfChaperoning && chaperones.length === 0) {
+    return applySelfChaperoneFreeRiders(rule, riders, positions)
+  }
   const payers = rule.excludeFreeNonDependants ? chaperones.filter(pays) : chaperones
-  if (payers.length === 0) return []
-  const freeCount = payers.length * (rule.freeDependantPerNonDependant ?? Infinity)
-  const candidates = isSelfChaperoning ? dependants : sortByFare(dependants, 'descending')
-  return candidates.slice(0, freeCount)
+  if (payers.length === 0) return riders
+  const count = payers.length * (rule.freeDependantPerNonDependant ?? Infinity)
+  return freeRidersAtIndices(riders, positions, count, !isSelfChaperoning)
 }
 
 /** Each rider who pays takes the allowed number along; the cheapest fares are the ones paid. */
-function chooseFreeAmongPeers(
+export function applySelfChaperoneFreeRiders(
   { freeDependantPerNonDependant = 0 }: DependantsRule,
-  dependants: RiderFare[],
+  riders: RiderFare[],
+  positions: readonly number[],
 ): RiderFare[] {
-  const charged = dependants.filter(pays)
+  const charged = positions.filter((position) => pays(riders[position]!))
   const payerCount = Math.ceil(charged.length / (1 + freeDependantPerNonDependant))
-  return sortByFare(charged, 'descending').slice(0, charged.length - payerCount)
+  return freeRidersAtIndices(riders, charged, charged.length - payerCount, true)
+}
+
+/** Frees as many of the riders at the positions: the first ones, or those with the highest fares. */
+export function freeRidersAtIndices(
+  riders: RiderFare[],
+  positions: readonly number[],
+  count: number,
+  isByFare: boolean,
+): RiderFare[] {
+  const candidates = positions.map((position) => riders[position]!)
+  const ordered = isByFare ? sortByFare(candidates, 'descending') : candidates
+  return changeRiders(riders, ordered.slice(0, Math.max(0, count)), (rider) => ({
+    ...rider,
+    finalCents: 0,
+  }))
 }
 
 const pays = ({ finalCents }: RiderFare) => finalCents > 0
-const waiveFare = (rider: RiderFare) => ({ ...rider, finalCents: 0 })

@@ -1,5 +1,11 @@
 import type { FareContext, RiderFare } from './fareContext'
-import { changeRiders, makeFree, type Rule } from './ruleEffects'
+import {
+  changeRiders,
+  goOnWith,
+  makeFree,
+  type Rule,
+  type RuleApplicationResult,
+} from './ruleEffects'
 import type { RuleType } from '../../fareRule'
 
 type FreeRidersRule = Rule<typeof RuleType.FreeRiders>
@@ -10,15 +16,15 @@ type AnnualDateTime = AnnualDateTimePeriod['start']
 export function applyFreeRidersRule(
   rule: FreeRidersRule,
   riders: RiderFare[],
-  { pickupDateTime }: FareContext,
-): RiderFare[] {
+  context: FareContext,
+): RuleApplicationResult {
   const { timePeriods = [], annualDateTimePeriods = [] } = rule
   const isAlwaysOn = timePeriods.length === 0 && annualDateTimePeriods.length === 0
   const isOn =
     isAlwaysOn ||
-    isWithinTimePeriods(pickupDateTime, timePeriods) ||
-    isWithinAnnualDateTimePeriods(pickupDateTime, annualDateTimePeriods)
-  return isOn ? changeRiders(riders, chooseFreeRiders(rule, riders), makeFree) : riders
+    isWithinTimePeriods(context, timePeriods) ||
+    isWithinAnnualDateTimePeriods(context, annualDateTimePeriods)
+  return goOnWith(isOn ? changeRiders(riders, chooseFreeRiders(rule, riders), makeFree) : riders)
 }
 
 function chooseFreeRiders(
@@ -40,20 +46,23 @@ function chooseFreeRiders(
 }
 
 /** Local times of one form sort as texts in time order. */
-function isWithinTimePeriods(time: string | undefined, periods: readonly DateTimePeriod[]) {
+export function isWithinTimePeriods(
+  { pickupDateTime: time }: FareContext,
+  periods: readonly DateTimePeriod[],
+): boolean {
   return time !== undefined && periods.some(({ start, end }) => start <= time && time <= end)
 }
 
 /** A period that runs over the new year holds in the year after its start as well. */
-function isWithinAnnualDateTimePeriods(
-  time: string | undefined,
+export function isWithinAnnualDateTimePeriods(
+  context: FareContext,
   periods: readonly AnnualDateTimePeriod[],
-) {
-  const year = Number(time?.slice(0, 4))
+): boolean {
+  const year = Number(context.pickupDateTime?.slice(0, 4))
   const occurrences = periods.flatMap((period) =>
     [year, year - 1].map((y) => datePeriod(period, y)),
   )
-  return isWithinTimePeriods(time, occurrences)
+  return isWithinTimePeriods(context, occurrences)
 }
 
 function datePeriod({ start, end }: AnnualDateTimePeriod, year: number): DateTimePeriod {
@@ -66,7 +75,11 @@ function datePeriod({ start, end }: AnnualDateTimePeriod, year: number): DateTim
 }
 
 /** A day alone starts with its first second or ends with its last. */
-function buildAnnualDateTime(year: number, moment: AnnualDateTime, which: 'start' | 'end'): string {
+export function buildAnnualDateTime(
+  year: number,
+  moment: AnnualDateTime,
+  which: 'start' | 'end',
+): string {
   const [lastHour, lastMinute, second] = which === 'start' ? [0, 0, 0] : [23, 59, 59]
   const { month, day, hour = lastHour, minute = lastMinute } = moment
   const [mm, dd, hh, min, ss] = [month, day, hour, minute, second].map((part) =>

@@ -1,4 +1,5 @@
 import type { ExpandedRider, FareCalculationSettings, FareContext, RiderFare } from './fareContext'
+import { withoutNoise } from './ranges'
 import { V2ConditionEvaluator } from './V2ConditionEvaluator'
 import { V2ModifierEvaluator } from './V2ModifierEvaluator'
 import type { ModifierDefinition } from '../../fareModifier'
@@ -27,41 +28,64 @@ export function calculatePerRiderFares(
 }
 
 /** The ceiling wins where it lies below the floor. */
-function calculateVariableFare(
+export function calculateVariableFare(
   fare: FareDefinition,
   riderType: RiderType,
-  { distanceMeters, durationSeconds }: FareContext,
+  context: FareContext,
+  settings: FareCalculationSettings,
+  position: number,
+): number {
+  const { minimumFare = -Infinity, maximumFare } = fare
+  const sum =
+    modify(fare.fare, fare.baseFareModifiers, riderType, position) +
+    calculateDistanceComponent(fare, riderType, context, settings, position) +
+    calculateDurationComponent(fare, riderType, context, position)
+  const ceiling =
+    maximumFare === undefined
+      ? Infinity
+      : modify(maximumFare, fare.maximumFareModifiers, riderType, position)
+  return Math.min(ceiling, Math.max(minimumFare, sum))
+}
+
+export function calculateDistanceComponent(
+  { perDistanceFare, includedDistance }: FareDefinition,
+  riderType: RiderType,
+  { distanceMeters }: FareContext,
   { distanceUnit }: FareCalculationSettings,
   position: number,
 ): number {
-  const { perDistanceFare, perDurationFare, minimumFare = -Infinity, maximumFare } = fare
-  const modify = (price = 0, modifiers: ModifierDefinition[] = []) =>
-    modifiers.reduce(
-      (current, modifier) => V2ModifierEvaluator.create(modifier)(riderType, current, position),
-      price,
-    )
+  if (!perDistanceFare || distanceMeters === undefined) return 0
+  const distance = V2ConditionEvaluator.convertToUnit(distanceMeters, distanceUnit)
+  const { fare, modifiers, distanceInterval = 1 } = perDistanceFare
+  const intervals = countIntervals(distance, includedDistance, distanceInterval)
+  return intervals * modify(fare, modifiers, riderType, position)
+}
 
-  const distance =
-    perDistanceFare && distanceMeters !== undefined
-      ? V2ConditionEvaluator.convertToUnit(distanceMeters, distanceUnit)
-      : undefined
-  const distancePart =
-    countIntervals(distance, fare.includedDistance, perDistanceFare?.distanceInterval ?? 1) *
-    modify(perDistanceFare?.fare, perDistanceFare?.modifiers)
-  const durationPart =
-    countIntervals(
-      durationSeconds,
-      fare.includedDuration,
-      perDurationFare?.durationInterval ?? 60,
-    ) * modify(perDurationFare?.fare, perDurationFare?.modifiers)
+export function calculateDurationComponent(
+  { perDurationFare, includedDuration }: FareDefinition,
+  riderType: RiderType,
+  { durationSeconds }: FareContext,
+  position: number,
+): number {
+  if (!perDurationFare) return 0
+  const { fare, modifiers, durationInterval = 60 } = perDurationFare
+  const intervals = countIntervals(durationSeconds, includedDuration, durationInterval)
+  return intervals * modify(fare, modifiers, riderType, position)
+}
 
-  const sum = modify(fare.fare, fare.baseFareModifiers) + distancePart + durationPart
-  const ceiling =
-    maximumFare === undefined ? Infinity : modify(maximumFare, fare.maximumFareModifiers)
-  return Math.min(ceiling, Math.max(minimumFare, sum))
+function modify(
+  price = 0,
+  modifiers: ModifierDefinition[] = [],
+  riderType: RiderType,
+  position: number,
+): number {
+  return modifiers.reduce(
+    (current, modifier) => V2ModifierEvaluator.create(modifier)(riderType, current, position),
+    price,
+  )
 }
 
 /** Intervals begun beyond what the base covers. An interval is never shorter than 1. */
 function countIntervals(amount = 0, included = 0, interval: number): number {
-  return Math.max(0, Math.ceil((amount - included) / Math.max(1, interval)))
+  return Math.max(0, Math.ceil(withoutNoise((amount - included) / Math.max(1, interval))))
 }

@@ -8,7 +8,19 @@ export type Rule<Type extends RuleType> = Extract<RuleDefinition, { type: Type }
  * Riders that a rule marks as blocked may be freed by a later one; a rule that stops the
  * calculation blocks the trip for good.
  */
-export type RuleEffect = { riders: RiderFare[]; stops?: boolean; warnings?: string[] }
+export type RuleApplicationResult = {
+  riders: RiderFare[]
+  /** Present when the rule stops the calculation. */
+  blockedByRuleType?: RuleType
+  warnings: string[]
+}
+
+export const goOnWith = (riders: RiderFare[]): RuleApplicationResult => ({ riders, warnings: [] })
+
+export const stopWith = (
+  riders: RiderFare[],
+  { type }: { type: RuleType },
+): RuleApplicationResult => ({ riders, blockedByRuleType: type, warnings: [] })
 
 export const makeFree = (rider: RiderFare) => ({ ...rider, finalCents: 0, blocked: false })
 export const block = (rider: RiderFare) => ({ ...rider, finalCents: 0, blocked: true })

@@ -1,16 +1,21 @@
-import type { FareContext } from './fareContext'
-import type { Rule } from './ruleEffects'
+import type { FareContext, RiderFare } from './fareContext'
+import { block, goOnWith, type Rule, type RuleApplicationResult } from './ruleEffects'
 import { V2RouteMatching } from './V2RouteMatching'
 import { RuleType } from '../../fareRule'
 import type { RuleDefinition } from '../../fareRuleDefinition'
 
 type ZoneRule = Rule<typeof RuleType.ZoneTravel> | Rule<typeof RuleType.HubSpoke>
 
-/** A trip whose zones are unknown is not allowed anywhere. */
-export function isBlockedByZones(
+export function applyZoneRule(
   rule: ZoneRule,
-  { pickupZoneId, dropoffZoneId }: FareContext,
-): boolean {
+  riders: RiderFare[],
+  context: FareContext,
+): RuleApplicationResult {
+  return goOnWith(isBlockedByZones(rule, context) ? riders.map(block) : riders)
+}
+
+/** A trip whose zones are unknown is not allowed anywhere. */
+function isBlockedByZones(rule: ZoneRule, { pickupZoneId, dropoffZoneId }: FareContext): boolean {
   if (!pickupZoneId || !dropoffZoneId) return true
   const isOnRoute = rule.routes?.some((route) =>
     V2RouteMatching.routeMatches(route, pickupZoneId, dropoffZoneId),

@@ -103,17 +103,44 @@ export const BoardingTimeCalculator = {
     request: Pick<BoardingRequest, 'accessibilityFeatures'>,
     logger: WarningLogger,
   ): number {
-    return request.accessibilityFeatures.reduce((sum, feature) => {
-      const known = info.accessibilityFeatures.find(({ type }) => type === feature.type)
-      if (!known) {
-        logger.warn(`Missing accessibility feature: ${JSON.stringify(feature)}`, {
-          serviceBoardingInfo: info,
-          request,
-          accessibilityFeatureProvider: 'service',
-        })
-      }
-      const perUnit = known?.defaultExtraBoardingTime ?? DEFAULT_ACCESSIBILITY_EXTRA_BOARDING_TIME
-      return sum + perUnit * feature.count
-    }, 0)
+    const context = {
+      serviceBoardingInfo: info,
+      request,
+      accessibilityFeatureProvider: 'service',
+    }
+    return request.accessibilityFeatures
+      .map((feature) =>
+        BoardingTimeCalculator.getExtraBoardingTimeForAccessibilityFeature(
+          feature,
+          info,
+          logger,
+          context,
+        ),
+      )
+      .reduce((sum, extra) => sum + extra, 0)
+  },
+
+  getExtraBoardingTimeForAccessibilityFeature(
+    feature: RequestAccessibilityFeature,
+    info: ServiceBoardingInfo,
+    logger: WarningLogger,
+    context: object,
+  ): number {
+    const known = BoardingTimeCalculator.findAccessibilityFeature(feature, info, logger, context)
+    const perUnit = known?.defaultExtraBoardingTime ?? DEFAULT_ACCESSIBILITY_EXTRA_BOARDING_TIME
+    return perUnit * feature.count
+  },
+
+  findAccessibilityFeature(
+    feature: RequestAccessibilityFeature,
+    { accessibilityFeatures }: ServiceBoardingInfo,
+    logger: WarningLogger,
+    context: object,
+  ): ServiceAccessibilityFeature | null {
+    const known = accessibilityFeatures.find(({ type }) => type === feature.type)
+    if (!known) {
+      logger.warn(`Missing accessibility feature: ${JSON.stringify(feature)}`, { ...context })
+    }
+    return known ?? null
   },
 }

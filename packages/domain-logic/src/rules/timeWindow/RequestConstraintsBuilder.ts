@@ -2,7 +2,11 @@ import { InternalServerError } from '@quillon/error-types/serverErrors'
 import { Logger } from '@quillon/logging/Logger'
 import { MINUTE } from '@quillon/time/units'
 
-import { buildForArriveBy } from './arriveByConstraints'
+import {
+  buildForArriveBy,
+  buildForArriveByWithTwoWindowsLegacy,
+  buildForArriveByWithTwoWindowsV2,
+} from './arriveByConstraints'
 import type {
   BookedTime,
   EstimateContext,
@@ -22,6 +26,7 @@ import { ScheduledRequestFlexWindowType, usesGuaranteedWindows } from '../../ser
 import { RequestSemantics } from '../request/RequestSemantics'
 
 type LeaveAt<Time> = Extract<Time, { requestedPickupTs: number }>
+type ArriveBy<Time> = Extract<Time, { requestedDropoffTs: number }>
 
 const AUTO_WINDOW_ARRIVE_BY_DESIRED_BUFFER = 5 * MINUTE
 const MANUAL_WINDOW_ARRIVE_BY_DESIRED_BUFFER = 30 * MINUTE
@@ -47,12 +52,101 @@ export const RequestConstraintsBuilder = {
     usesV2Windows: boolean,
     usesV2RecurringWindows: boolean,
   ): RequestConstraints {
-    if (desired.intentType === RequestIntentType.LeaveAt) {
-      return buildForLeaveAtUnmatched(desired, request, estimate, isWalkIncluded, flexWindowType)
+    switch (desired.intentType) {
+      case RequestIntentType.LeaveAt:
+        return RequestConstraintsBuilder.buildForLeaveAtUnmatched(
+          desired,
+          request,
+          estimate,
+          isWalkIncluded,
+          flexWindowType,
+        )
+      case RequestIntentType.ArriveBy:
+        return RequestConstraintsBuilder.buildForArriveByUnmatched(
+          desired,
+          request,
+          service,
+          estimate.maxDropoffWalkingDuration,
+          flexWindowType,
+          usesV2Windows,
+          usesV2RecurringWindows,
+        )
     }
+  },
+
+  buildForMatched(
+    desired: BookedTime,
+    request: MatchedRequest,
+    service: ServiceSettings,
+    usesV2Windows: boolean,
+    usesV2RecurringWindows: boolean,
+  ): RequestConstraints {
+    switch (desired.intentType) {
+      case RequestIntentType.LeaveAt:
+        return RequestConstraintsBuilder.buildForLeaveAtMatched(desired, request, service)
+      case RequestIntentType.ArriveBy:
+        return RequestConstraintsBuilder.buildForArriveByMatched(
+          desired,
+          request,
+          service,
+          usesV2Windows,
+          usesV2RecurringWindows,
+        )
+    }
+  },
+
+  buildForLeaveAtUnmatched(
+    { requestedPickupTs, searchFlexBackward, searchFlexForward }: LeaveAt<SearchedTime>,
+    request: UnmatchedRequest,
+    { estimateCreatedTs, maxPickupWalkingDuration }: EstimateContext,
+    isWalkIncluded: boolean,
+    flexWindowType: ScheduledRequestFlexWindowType,
+  ): RequestConstraints {
+    const desired = RequestConstraintsBuilder.getDesiredPickupTsForLeaveAtUnmatched(
+      requestedPickupTs,
+      flexWindowType,
+      isWalkIncluded,
+      estimateCreatedTs,
+      maxPickupWalkingDuration,
+    )
+    return {
+      type: IRequestConstraintsType.WithPickupWindow,
+      pickupWindow: {
+        min: desired - searchFlexBackward,
+        desired,
+        max: desired + searchFlexForward,
+      },
+      dropoffWindow: null,
+      maxTimeInVehicle: allowTimeInVehicleBeforeMatch(request),
+    }
+  },
+
+  /** Automatic windows never ask a rider to be there before the walk from now is done. */
+  getDesiredPickupTsForLeaveAtUnmatched(
+    requestedPickupTs: number,
+    flexWindowType: ScheduledRequestFlexWindowType,
+    isWalkIncluded: boolean,
+    estimateCreatedTs: number,
+    walkingDuration: number,
+  ): number {
+    const pickupTs = isWalkIncluded ? requestedPickupTs : requestedPickupTs + walkingDuration
+    return flexWindowType === ScheduledRequestFlexWindowType.ManualWithNegotiation
+      ? pickupTs
+      : Math.max(estimateCreatedTs + walkingDuration, pickupTs)
+  },
+
+  buildForArriveByUnmatched(
+    desired: ArriveBy<SearchedTime>,
+    request: UnmatchedRequest,
+    service: ServiceSettings,
+    walkingDuration: number,
+    flexWindowType: ScheduledRequestFlexWindowType,
+    usesV2Windows: boolean,
+    usesV2RecurringWindows: boolean,
+  ): RequestConstraints {
     const { searchFlexBackward, searchFlexForward } = desired
     // The last drop-off from which the rider can still walk to the destination in time.
-    const latest = desired.requestedDropoffTs - estimate.maxDropoffWalkingDuration
+    const latest = desired.requestedDropoffTs - walkingDuration
     const buffer = getDesiredBuffer(flexWindowType, searchFlexBackward)
     const isRecurring = Boolean(request.isRecurring)
     return buildForArriveBy(
@@ -74,22 +168,52 @@ export const RequestConstraintsBuilder = {
     )
   },
 
-  buildForMatched(
-    desired: BookedTime,
+  buildForLeaveAtMatched(
+    { endpoint, requestedPickupTs }: LeaveAt<BookedTime>,
+    request: MatchedRequest,
+    service: ServiceSettings,
+  ): RequestConstraints {
+    const isAsRequested =
+      RequestSemantics.isRecurringRequest(request) ||
+      (endpoint === MatchingEndpoint.Scheduled && usesGuaranteedWindows(service))
+    const isForNow =
+      endpoint === MatchingEndpoint.NextAvailable && service.buildNextAvailableRequestsForNow
+
+    const latest = isAsRequested
+      ? requestedPickupTs
+      : RequestConstraintsBuilder.assertInitialScheduledTs(
+          request.initialScheduledPickupTs,
+          request.id,
+        )
+    const desired = isForNow ? requestedPickupTs : latest
+    return {
+      type: IRequestConstraintsType.WithPickupWindow,
+      pickupWindow: {
+        min: desired - request.acceptedFlexBackward,
+        desired,
+        max: latest + request.acceptedFlexForward,
+      },
+      dropoffWindow: null,
+      maxTimeInVehicle: allowTimeInVehicle(request),
+    }
+  },
+
+  buildForArriveByMatched(
+    { requestedDropoffTs }: ArriveBy<BookedTime>,
     request: MatchedRequest,
     service: ServiceSettings,
     usesV2Windows: boolean,
     usesV2RecurringWindows: boolean,
   ): RequestConstraints {
-    if (desired.intentType === RequestIntentType.LeaveAt) {
-      return buildForLeaveAtMatched(desired, request, service)
-    }
     const { acceptedFlexBackward, acceptedFlexForward } = request
     const isRecurring = RequestSemantics.isRecurringRequest(request)
     const isAsRequested = usesGuaranteedWindows(service) || isRecurring
     const anchor = isAsRequested
-      ? desired.requestedDropoffTs
-      : assertInitialScheduledTs(request.initialScheduledDropoffTs, request.id)
+      ? requestedDropoffTs
+      : RequestConstraintsBuilder.assertInitialScheduledTs(
+          request.initialScheduledDropoffTs,
+          request.id,
+        )
     const buffer = isAsRequested
       ? getDesiredBuffer(service.scheduledRequestFlexWindowType, acceptedFlexBackward)
       : 0
@@ -112,72 +236,16 @@ export const RequestConstraintsBuilder = {
     )
   },
 
-  /** Automatic windows never ask a rider to be there before the walk from now is done. */
-  getDesiredPickupTsForLeaveAtUnmatched(
-    requestedPickupTs: number,
-    flexWindowType: ScheduledRequestFlexWindowType,
-    isWalkIncluded: boolean,
-    estimateCreatedTs: number,
-    walkingDuration: number,
-  ): number {
-    const pickupTs = isWalkIncluded ? requestedPickupTs : requestedPickupTs + walkingDuration
-    return flexWindowType === ScheduledRequestFlexWindowType.ManualWithNegotiation
-      ? pickupTs
-      : Math.max(estimateCreatedTs + walkingDuration, pickupTs)
+  buildForArriveByWithTwoWindowsV2,
+  buildForArriveByWithTwoWindowsLegacy,
+
+  assertInitialScheduledTs(ts: number | null | undefined, requestId: string): number {
+    if (typeof ts === 'number') return ts
+    throw new InternalServerError(
+      'Building matched constraints without initial scheduled timestamp',
+      { requestId },
+    )
   },
-}
-
-function buildForLeaveAtUnmatched(
-  { requestedPickupTs, searchFlexBackward, searchFlexForward }: LeaveAt<SearchedTime>,
-  request: UnmatchedRequest,
-  { estimateCreatedTs, maxPickupWalkingDuration }: EstimateContext,
-  isWalkIncluded: boolean,
-  flexWindowType: ScheduledRequestFlexWindowType,
-): RequestConstraints {
-  const desired = RequestConstraintsBuilder.getDesiredPickupTsForLeaveAtUnmatched(
-    requestedPickupTs,
-    flexWindowType,
-    isWalkIncluded,
-    estimateCreatedTs,
-    maxPickupWalkingDuration,
-  )
-  return {
-    type: IRequestConstraintsType.WithPickupWindow,
-    pickupWindow: {
-      min: desired - searchFlexBackward,
-      desired,
-      max: desired + searchFlexForward,
-    },
-    dropoffWindow: null,
-    maxTimeInVehicle: allowTimeInVehicleBeforeMatch(request),
-  }
-}
-
-function buildForLeaveAtMatched(
-  { endpoint, requestedPickupTs }: LeaveAt<BookedTime>,
-  request: MatchedRequest,
-  service: ServiceSettings,
-): RequestConstraints {
-  const isAsRequested =
-    RequestSemantics.isRecurringRequest(request) ||
-    (endpoint === MatchingEndpoint.Scheduled && usesGuaranteedWindows(service))
-  const isForNow =
-    endpoint === MatchingEndpoint.NextAvailable && service.buildNextAvailableRequestsForNow
-
-  const latest = isAsRequested
-    ? requestedPickupTs
-    : assertInitialScheduledTs(request.initialScheduledPickupTs, request.id)
-  const desired = isForNow ? requestedPickupTs : latest
-  return {
-    type: IRequestConstraintsType.WithPickupWindow,
-    pickupWindow: {
-      min: desired - request.acceptedFlexBackward,
-      desired,
-      max: latest + request.acceptedFlexForward,
-    },
-    dropoffWindow: null,
-    maxTimeInVehicle: allowTimeInVehicle(request),
-  }
 }
 
 /** How long before the latest drop-off the rider would like to arrive. */
@@ -190,14 +258,4 @@ function getDesiredBuffer(
     ? MANUAL_WINDOW_ARRIVE_BY_DESIRED_BUFFER
     : AUTO_WINDOW_ARRIVE_BY_DESIRED_BUFFER
   return Math.min(buffer, flexBackward)
-}
-
-function assertInitialScheduledTs(ts: number | null | undefined, requestId: string): number {
-  if (typeof ts === 'number') return ts
-  throw new InternalServerError(
-    'Building matched constraints without initial scheduled timestamp',
-    {
-      requestId,
-    },
-  )
 }

@@ -22,52 +22,94 @@ type ArriveByWindow = {
 
 /** Bounds the pickup by the detour alone, or by a window of its own. */
 export function buildForArriveBy(
-  window: ArriveByWindow,
+  { dropoffWindow, latestDropoffTs, flexBackward, isRecurring, ...window }: ArriveByWindow,
   request: RideDurations & BoardingRequest,
   service: ServiceSettings,
   logger: PackageLogger,
 ): RequestConstraints {
-  const { dropoffWindow, pickup } = window
-  const maxTimeInVehicle = allowTimeInVehicle(request)
-  switch (pickup.arriveByPickupConstraintType ?? ArriveByPickupConstraintType.Detour) {
+  const { arriveByPickupConstraintType, arriveByPickupConstraintFlex } = window.pickup
+  switch (arriveByPickupConstraintType ?? ArriveByPickupConstraintType.Detour) {
     case ArriveByPickupConstraintType.Detour:
       return {
         type: IRequestConstraintsType.WithDropoffWindow,
         pickupWindow: null,
         dropoffWindow,
-        maxTimeInVehicle,
+        maxTimeInVehicle: allowTimeInVehicle(request),
       }
     case ArriveByPickupConstraintType.Window: {
+      const { travelDuration, travelDurationFlexibility } = request
       const boardingTime = BoardingTimeCalculator.evaluateRequestBoardingTime(
         service,
         request,
         logger,
       )
-      return {
-        type: IRequestConstraintsType.WithTwoWindows,
-        ...buildTwoWindows(window, request, service, boardingTime),
-        maxTimeInVehicle,
-      }
+      return window.usesV2Windows
+        ? buildForArriveByWithTwoWindowsV2(
+            dropoffWindow,
+            travelDuration,
+            travelDurationFlexibility,
+            boardingTime,
+            flexBackward,
+            arriveByPickupConstraintFlex,
+          )
+        : buildForArriveByWithTwoWindowsLegacy(
+            dropoffWindow,
+            latestDropoffTs,
+            travelDuration,
+            travelDurationFlexibility,
+            isRecurring
+              ? service.recurringTripArriveByWindowsBuffer
+              : service.arriveByWindowsBuffer,
+            boardingTime,
+            arriveByPickupConstraintFlex,
+            flexBackward,
+          )
     }
   }
 }
 
-function buildTwoWindows(
-  window: ArriveByWindow,
-  { travelDuration, travelDurationFlexibility }: RideDurations,
-  { arriveByWindowsBuffer, recurringTripArriveByWindowsBuffer }: ServiceSettings,
+/** The pickup may move only later than the time from which any allowed ride arrives in the middle. */
+export function buildForArriveByWithTwoWindowsV2(
+  dropoffWindow: TimeWindow,
+  travelDuration: number,
+  travelDurationFlexibility: number,
   boardingTime: number,
-) {
-  const { dropoffWindow, latestDropoffTs, flexBackward, isRecurring, usesV2Windows } = window
-  const middle = Math.round((dropoffWindow.min + dropoffWindow.max) / 2)
-  const reach = Math.min(window.pickup.arriveByPickupConstraintFlex ?? Infinity, flexBackward)
-  const rideAndBoarding = travelDuration + 2 * boardingTime
-  const buffer = isRecurring ? recurringTripArriveByWindowsBuffer : arriveByWindowsBuffer
-  const earliest = usesV2Windows
-    ? middle - rideAndBoarding - travelDurationFlexibility
-    : latestDropoffTs - rideAndBoarding - buffer - reach
+  flexBackward: number,
+  pickupConstraintFlex?: number | null,
+): RequestConstraints {
+  const maxTimeInVehicle = travelDuration + travelDurationFlexibility
+  const min = findMiddle(dropoffWindow) - maxTimeInVehicle - 2 * boardingTime
+  const max = min + Math.min(pickupConstraintFlex ?? Infinity, flexBackward)
+  return buildTwoWindows({ min, max }, dropoffWindow, maxTimeInVehicle)
+}
+
+/** The pickup may move only earlier than the last time from which the direct ride arrives. */
+export function buildForArriveByWithTwoWindowsLegacy(
+  dropoffWindow: TimeWindow,
+  latestDropoffTs: number,
+  travelDuration: number,
+  travelDurationFlexibility: number,
+  windowsBuffer: number,
+  boardingTime: number,
+  pickupConstraintFlex: number | null | undefined,
+  flexBackward: number,
+): RequestConstraints {
+  const max = latestDropoffTs - travelDuration - 2 * boardingTime - windowsBuffer
+  const min = max - Math.min(pickupConstraintFlex ?? Infinity, flexBackward)
+  return buildTwoWindows({ min, max }, dropoffWindow, travelDuration + travelDurationFlexibility)
+}
+
+function buildTwoWindows(
+  pickup: { min: number; max: number },
+  dropoffWindow: TimeWindow,
+  maxTimeInVehicle: number,
+): RequestConstraints {
   return {
-    pickupWindow: { min: earliest, desired: earliest, max: earliest + reach },
-    dropoffWindow: { ...dropoffWindow, desired: middle },
+    type: IRequestConstraintsType.WithTwoWindows,
+    pickupWindow: { ...pickup, desired: pickup.min },
+    dropoffWindow: { ...dropoffWindow, desired: findMiddle(dropoffWindow) },
+    maxTimeInVehicle,
   }
 }
+
+const findMiddle = ({ min, max }: TimeWindow) => Math.round((min + max) / 2)
