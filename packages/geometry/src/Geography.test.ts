@@ -55,6 +55,28 @@ describe('areas', () => {
     expect(Geography.distance(origin, Geography.toPoint(ring[0]!))).toBe(500)
   })
 
+  test('areas go on beyond the 180th meridian', () => {
+    const harbour = buildPoint(179.999, -16.8)
+    const beyond = Geography.destination(harbour, 400, 90)
+    expect(beyond.coordinates[0]).toBeCloseTo(-179.9972, 3)
+
+    const stop = Geography.circle(harbour, 500)
+    expect(stop.coordinates.flat().every(Geography.areCoordinatesValid)).toBe(true)
+    expect(Geography.inside(beyond, stop)).toBe(true)
+    expect(Geography.inside(buildPoint(0, -16.8), stop)).toBe(false)
+    expect(Geography.inside(Geography.generateRandPointInside(stop), stop)).toBe(true)
+
+    const aroundTheEarth: Position[] = [
+      [-180, -90],
+      [180, -90],
+      [180, 90],
+      [-180, 90],
+      [-180, -90],
+    ]
+    const everywhere: Polygon = { type: 'Polygon', coordinates: [aroundTheEarth] }
+    expect(Geography.inside(buildPoint(0, 1), everywhere)).toBe(true)
+  })
+
   test('polygons unite into as few as possible', () => {
     const apart = [unit, square(3, 3, 1)]
     expect(Geography.union(apart)).toHaveLength(2)

@@ -1,5 +1,6 @@
 import booleanPointInPolygon from '@turf/boolean-point-in-polygon'
 
+import { unroll } from './antimeridian'
 import {
   buildLineString,
   GeometryType,
@@ -11,7 +12,16 @@ import { nearestPointOnLineRaw } from './lines'
 
 /** A point on the edge is inside, a point in a hole is not. */
 export function inside(point: Point, polygon: Polygon | MultiPolygon): boolean {
-  return booleanPointInPolygon(point, polygon)
+  const [longitude, latitude] = point.coordinates
+  const parts = polygon.type === GeometryType.Polygon ? [polygon.coordinates] : polygon.coordinates
+  return parts.some((rings) => {
+    const coordinates = unroll(rings)
+    // What lies beyond the 180th meridian is a turn of the earth away.
+    const turns = coordinates.flat().some(([each]) => Math.abs(each) > 180) ? [0, 360, -360] : [0]
+    return turns.some((turn) =>
+      booleanPointInPolygon([longitude + turn, latitude], { type: 'Polygon', coordinates }),
+    )
+  })
 }
 
 /** Metres to the nearest edge, 0 inside. */

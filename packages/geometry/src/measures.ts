@@ -3,6 +3,7 @@ import turfBearing from '@turf/bearing'
 import turfDestination from '@turf/destination'
 import turfDistance from '@turf/distance'
 
+import { wrapLongitude } from './antimeridian'
 import { buildPoint, type MultiPolygon, type Point, type LineString, type Polygon } from './geoJson'
 
 const METERS = { units: 'meters' } as const
@@ -31,7 +32,7 @@ export function area(geometry: Polygon | MultiPolygon): number {
 export function destination(origin: Point, meters: number, bearingDegrees: number): Point {
   const [longitude, latitude] = turfDestination(origin, meters, bearingDegrees, METERS).geometry
     .coordinates as Point['coordinates']
-  return buildPoint(longitude, latitude)
+  return buildPoint(wrapLongitude(longitude), latitude)
 }
 
 /** Between -180 and 180 degrees, 0 being north and 90 east; none between equal points. */

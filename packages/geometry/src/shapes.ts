@@ -4,6 +4,7 @@ import turfCircle from '@turf/circle'
 
 import { BadArgumentsError } from '@quillon/error-types/MetadataError'
 
+import { unroll, wrapLongitude } from './antimeridian'
 import { inside } from './containment'
 import { convertToTavroPolygon, toPoint } from './conversions'
 import {
@@ -22,7 +23,11 @@ const MAX_DRAWS = 10_000
 
 /** The polygon of 64 sides around the centre. */
 export function circle(center: Point, radiusMeters: number): Polygon {
-  return convertToTavroPolygon(turfCircle(center, radiusMeters / KILOMETER)) as Polygon
+  const { coordinates, ...polygon } = convertToTavroPolygon(
+    turfCircle(center, radiusMeters / KILOMETER),
+  ) as Polygon
+  const wrap = ([longitude, latitude]: Position): Position => [wrapLongitude(longitude), latitude]
+  return { ...polygon, coordinates: coordinates.map((ring) => ring.map(wrap)) }
 }
 
 /** The mean of all positions; the one that closes a ring is not counted twice. */
@@ -56,10 +61,14 @@ export function centroidOfPolygons(polygons: readonly Polygon[]): {
 
 /** Draws within the bounds until the point lies inside, which it never does without an area. */
 export function generateRandPointInside(polygon: Polygon | MultiPolygon): Point {
-  const [west, south, east, north] = turfBbox(polygon)
+  const parts = polygon.type === GeometryType.Polygon ? [polygon.coordinates] : polygon.coordinates
+  const [west, south, east, north] = turfBbox({
+    type: GeometryType.MultiPolygon,
+    coordinates: parts.map(unroll),
+  })
   for (let draw = 0; draw < MAX_DRAWS; draw++) {
     const point = buildPoint(
-      west + Math.random() * (east - west),
+      wrapLongitude(west + Math.random() * (east - west)),
       south + Math.random() * (north - south),
     )
     if (inside(point, polygon)) return point
