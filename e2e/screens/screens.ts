@@ -214,6 +214,28 @@ export const screens: Screen[] = [
     },
   },
   {
+    name: 'Payment of a planned trip',
+    path: plannedTrip,
+    world: 'many-ways-to-pay',
+    isSignedIn: true,
+    async goOn(page) {
+      await openOptions(page, 'radio')
+      await goWithin(page, '/modals/plan-trip/payment-method')
+      await page.getByRole('heading', { name: 'Payment methods' }).waitFor()
+    },
+  },
+  {
+    name: 'Confirmation of a trip',
+    path: plannedTrip,
+    world: 'many-trips',
+    isSignedIn: true,
+    async goOn(page) {
+      await openOptions(page, 'radio')
+      await page.getByRole('button', { name: 'Select Ferrow Flex' }).click()
+      await page.getByRole('button', { name: 'Request Ride' }).waitFor()
+    },
+  },
+  {
     name: 'Agreement with a taxi firm',
     path: plannedTrip,
     world: 'outside-fleet',
