@@ -62,7 +62,7 @@ const familyZones = families.flatMap((family) => [
     from: [glob(screens)],
     except: [
       glob(`${screens}/${family}`),
-      `${root}/${screens}/*/index.{ts,tsx}`,
+      `${root}/${screens}/{lateScreen,*/index}.{ts,tsx}`,
       `${root}/${screens}/*/${dataHalf}/**`,
     ],
     message: 'Another family is reached only by its door (index.ts) or its data half.',

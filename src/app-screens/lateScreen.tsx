@@ -1,5 +1,7 @@
-import { useQuery } from '@tanstack/react-query'
-import type { ComponentType } from 'react'
+import { queryOptions, useQuery } from '@tanstack/react-query'
+import { observable, runInAction } from 'mobx'
+import { observer } from 'mobx-react-lite'
+import type { ComponentProps, ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { z } from 'zod'
 
@@ -15,10 +17,32 @@ type ScreenFor<Params> = {
   [Name in keyof Screens]: Screens[Name] extends ComponentType<Params> ? Name : never
 }[keyof Screens]
 
-let screens: Screens | undefined
+const screens = observable.box<Screens>(undefined, { deep: false })
 
 /** Brings every screen but home. */
-export const loadScreens = async () => (screens ??= await import('./screens'))
+export async function loadScreens() {
+  const loaded = screens.get() ?? (await import('./screens'))
+  runInAction(() => screens.set(loaded))
+  return loaded
+}
+
+const screensQuery = queryOptions({
+  queryKey: ['screens'],
+  queryFn: loadScreens,
+  initialData: () => screens.get(),
+  staleTime: Infinity,
+  // Phones have the script with the app, and need no connection for it.
+  networkMode: 'offlineFirst',
+  retry: false,
+  structuralSharing: false,
+})
+
+/** A part of home that only some riders see. It comes with the other screens, and doesn't fetch them. */
+export const latePart = <Name extends keyof Screens>(name: Name) =>
+  observer(function LatePart(props: ComponentProps<Screens[Name]>) {
+    const Part = screens.get()?.[name] as ComponentType<object> | undefined
+    return Part && <Part {...(props as object)} />
+  })
 
 /** The component of a route file whose screen isn't part of the app's start. */
 export function lateScreen<Params extends object>(
@@ -29,16 +53,7 @@ export function lateScreen<Params extends object>(
   let Screen: ComponentType | undefined
 
   function LateScreen() {
-    const { data, isError, isFetching, refetch } = useQuery({
-      queryKey: ['screens'],
-      queryFn: loadScreens,
-      initialData: () => screens,
-      staleTime: Infinity,
-      // Phones have the script with the app, and need no connection for it.
-      networkMode: 'offlineFirst',
-      retry: false,
-      structuralSharing: false,
-    })
+    const { data, isError, isFetching, refetch } = useQuery(screensQuery)
     if (data) {
       Screen ??= routeScreen(route, data[name] as ComponentType<Params>, options)
       return <Screen />

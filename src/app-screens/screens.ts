@@ -1,6 +1,7 @@
 /*
- * Every screen but home. Together they are one script, which browsers load after the start: what
- * several such scripts have in common would be loaded at the start again.
+ * Every screen but home, and what home shows only to some riders. Together they are one script, which
+ * browsers load after the start: what several such scripts have in common would be loaded at the
+ * start again.
  */
 import '@quillon/time/zoneHistory'
 
@@ -18,6 +19,8 @@ export { ReviewerLoginScreen } from './dev/reviewer-login/ReviewerLoginScreen'
 export { FavoritesEditScreen } from './favorites/edit/FavoritesEditScreen'
 export { FavoritesListScreen } from './favorites/list/FavoritesListScreen'
 export { FavoritesSetLocationScreen } from './favorites/set-location/FavoritesSetLocationScreen'
+export { HomeInfoBar } from './home/info/HomeInfoBar'
+export { ActiveTripStatus } from './home/status/ActiveTripStatus'
 export { OnboardingScreen } from './onboarding/OnboardingScreen'
 export { NimocaAddScreen } from './payments/adding/NimocaAddScreen'
 export { PaymentsAddCardsScreen } from './payments/adding/PaymentsAddCardsScreen'

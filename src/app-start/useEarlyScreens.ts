@@ -3,12 +3,19 @@ import { useEffect } from 'react'
 import { loadScreens } from '@/app-screens/lateScreen'
 
 const settlingMilliseconds = 1000
+const retryMilliseconds = 5000
 
-/** Brings the other screens while the rider looks at the first one, so that no tap waits for them. */
+/**
+ * Brings the other screens while the rider looks at the first one, so that no tap waits for them.
+ * Parts of home come with them, too.
+ */
 export function useEarlyScreens() {
   useEffect(() => {
-    // Should it fail, the first of them to be opened tries again.
-    const timer = setTimeout(() => void loadScreens().catch(() => undefined), settlingMilliseconds)
+    const load = () =>
+      void loadScreens().catch(() => {
+        timer = setTimeout(load, retryMilliseconds)
+      })
+    let timer = setTimeout(load, settlingMilliseconds)
     return () => clearTimeout(timer)
   }, [])
 }

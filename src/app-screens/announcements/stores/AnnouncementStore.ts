@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from 'mobx'
+import { makeAutoObservable, observableRef, observableStruct } from 'mobx'
 
 import type { Announcement } from '@quillon/api-client/records/announcement'
 
@@ -34,7 +34,8 @@ export class AnnouncementStoreClass implements PersistedStore {
     makeAutoObservable<this, 'ask'>(this, {
       name: false,
       keptFields: false,
-      announcements: observableRef,
+      // They are asked for every few minutes, and mostly say the same.
+      announcements: observableStruct,
       acknowledgedAnnouncements: observableRef,
       ask: false,
     })

@@ -1,38 +1,60 @@
 import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
 
 import { routeTo } from '@/app-core/routing/navigation'
+import { latePart } from '@/app-screens/lateScreen'
 import { JourneyStore } from '@/app-screens/plan-trip/stores/JourneyStore'
 import { RequestStore } from '@/app-screens/plan-trip/stores/RequestStore'
 import { st } from '@/locales'
 
+import { HomeAnnouncementsButton } from './HomeAnnouncementsButton'
 import { HomeRoundButton } from './HomeRoundButton'
 import { MapLayoutHeaderContainer } from './MapLayoutHeaderContainer'
+import { useActiveJourneyRefresher } from '../queries/useActiveJourneyRefresher'
+
+const ActiveTripStatus = latePart('ActiveTripStatus')
 
 /** Below the bar that tells of the trip under way. */
 const belowTrip = 10
 
-/** What stands over the home map's top edge: the way to the rider's account and trips. */
+/** What stands over the home map's top edge: the trip under way, and the ways to what is the rider's. */
 export const HeaderActions = observer(function HeaderActions() {
-  const isUnderWay = Boolean(RequestStore.activeRequest ?? JourneyStore.activeJourney)
+  const { activeRequest } = RequestStore
+  const { activeJourney } = JourneyStore
+  const isUnderWay = Boolean(activeRequest ?? activeJourney)
+  const refreshJourney = useActiveJourneyRefresher()
+  useEffect(() => {
+    // Also where nobody is asked regularly: the journey may have been booked elsewhere.
+    void refreshJourney({ cancelRefetch: false })
+  }, [refreshJourney])
+
   return (
-    <MapLayoutHeaderContainer
-      topPadding={isUnderWay ? belowTrip : undefined}
-      right={
+    <>
+      {isUnderWay && (
+        <ActiveTripStatus activeRequest={activeRequest} activeJourney={activeJourney} />
+      )}
+      <MapLayoutHeaderContainer
+        topPadding={isUnderWay ? belowTrip : undefined}
+        right={
+          <>
+            <HomeAnnouncementsButton />
+            <HomeRoundButton
+              icon="calendar-alt"
+              label={st.screens.myTrips.title()}
+              testID="homeMyTripsButton"
+              showDot={RequestStore.hasScheduledRequests}
+              onPress={() => routeTo('MyTripsListModal', { params: {} })}
+            />
+          </>
+        }
+      >
         <HomeRoundButton
-          icon="calendar-alt"
-          label={st.screens.myTrips.title()}
-          testID="homeMyTripsButton"
-          showDot={RequestStore.hasScheduledRequests}
-          onPress={() => routeTo('MyTripsListModal', { params: {} })}
+          icon="user"
+          label={st.screens.account.buttonLabel()}
+          testID="homeUserButton"
+          onPress={() => routeTo('Menu')}
         />
-      }
-    >
-      <HomeRoundButton
-        icon="user"
-        label={st.screens.account.buttonLabel()}
-        testID="homeUserButton"
-        onPress={() => routeTo('Menu')}
-      />
-    </MapLayoutHeaderContainer>
+      </MapLayoutHeaderContainer>
+    </>
   )
 })

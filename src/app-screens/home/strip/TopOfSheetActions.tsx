@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { MapModeToggleButton } from '@/map/mode-button/MapModeToggleButton'
 
 import { DelayedScreenReaderView } from './DelayedScreenReaderView'
+import { InfoBarController } from './InfoBarController'
 import { NetworkErrorPill } from './NetworkErrorPill'
 import { useServedArea } from './useServedArea'
 
@@ -15,6 +16,7 @@ export function TopOfSheetActions() {
       <View pointerEvents="box-none" style={styles.buttons}>
         <MapModeToggleButton segment={servedArea} />
       </View>
+      <InfoBarController />
     </DelayedScreenReaderView>
   )
 }

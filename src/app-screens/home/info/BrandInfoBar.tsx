@@ -1,0 +1,25 @@
+import { observer } from 'mobx-react-lite'
+
+import { isWebPage } from '@/app-core/routing/addresses'
+import { routeTo } from '@/app-core/routing/navigation'
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { st } from '@/locales'
+
+import { InfoBar } from './InfoBar'
+
+/** Leads to the organisation's own answers, if it has any. */
+export const BrandInfoBar = observer(function BrandInfoBar({
+  isDisabled,
+}: {
+  isDisabled: boolean
+}) {
+  const { name, faqUrl } = AuthenticatorHelper.organization ?? {}
+  if (!name || !faqUrl || !isWebPage(faqUrl)) return null
+  return (
+    <InfoBar
+      title={st.components.brandInfoBar.header({ brandName: name })}
+      isDisabled={isDisabled}
+      onPress={() => routeTo('Webview', { params: { uri: faqUrl } })}
+    />
+  )
+})

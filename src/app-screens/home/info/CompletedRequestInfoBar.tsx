@@ -1,0 +1,65 @@
+import { useIsFocused } from 'expo-router'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useRef, useState } from 'react'
+
+import type { Request } from '@quillon/api-client/records/request'
+
+import { routeTo } from '@/app-core/routing/navigation'
+import { TipHelper } from '@/app-screens/review/rules/TipHelper'
+import { TipStore } from '@/app-screens/review/stores/TipStore'
+import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
+import { ThemeColors } from '@/design-system/theme/ThemeColors'
+import { st } from '@/locales'
+
+import { InfoBar } from './InfoBar'
+
+type Props = { completedRequest: Request; isDisabled: boolean }
+
+/** Asks how the last ride was; by itself, if the driver may still be tipped. */
+export const CompletedRequestInfoBar = observer(function CompletedRequestInfoBar({
+  completedRequest,
+  isDisabled,
+}: Props) {
+  const { id, shouldRiderReview } = completedRequest
+  const tip = TipStore.getTipFromMap(id)
+  const canTip = useCanTip(completedRequest)
+  useOpeningOnce(canTip && tip === null, () =>
+    routeTo(shouldRiderReview ? 'Review' : 'AddTip', { params: { requestId: id } }),
+  )
+
+  if (tip === undefined || !shouldRiderReview) return null
+  return (
+    <InfoBar
+      title={st.components.reviewInfoBar.rate()}
+      subtitle={st.components.reviewInfoBar.tapToRate()}
+      leftSlot={
+        <GlyphIconWrapper icon="thumbs-up" size={24} color={ThemeColors.contentInvertedPrimary} />
+      }
+      isDisabled={isDisabled}
+      onPress={() => routeTo('Review', { params: { requestId: id } })}
+    />
+  )
+})
+
+function useCanTip(request: Request) {
+  const [canTip, setCanTip] = useState(false)
+  useEffect(() => {
+    let isCurrent = true
+    void TipHelper.checkRiderCanTip(request).then((result) => isCurrent && setCanTip(result))
+    return () => {
+      isCurrent = false
+    }
+  }, [request])
+  return canTip
+}
+
+/** Waits until the rider is done with whatever lies over home, and doesn't insist. */
+function useOpeningOnce(isDue: boolean, open: () => void) {
+  const isFocused = useIsFocused()
+  const hasOpened = useRef(false)
+  useEffect(() => {
+    if (!isDue || !isFocused || hasOpened.current) return
+    hasOpened.current = true
+    open()
+  })
+}

@@ -1,0 +1,70 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { observable, runInAction } from 'mobx'
+
+import type { Request } from '@quillon/api-client/records/request'
+
+import { routeTo } from '@/app-core/routing/navigation'
+import { RequestStore } from '@/app-screens/plan-trip/stores/RequestStore'
+import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
+import { TipStore } from '@/app-screens/review/stores/TipStore'
+import { signIn } from '@/testing/signIn'
+import { startPlatform } from '@/testing/startPlatform'
+
+import { HomeInfoBar } from './HomeInfoBar'
+
+jest.mock('@/app-core/routing/navigation')
+jest.mock('expo-router', () => ({
+  ...jest.requireActual('expo-router'),
+  useIsFocused: () => mockFocus.get(),
+}))
+const mockFocus = observable.box(true)
+const focus = (isFocused: boolean) => act(async () => runInAction(() => mockFocus.set(isFocused)))
+
+const { agency } = signIn(startPlatform({ world: 'ride-to-review' }))
+const [ride] = agency.requests.all as [Request]
+const welcome = 'Welcome to Ferrow Transit! Tap to learn more.'
+const review = ['Review', { params: { requestId: ride.id } }]
+
+async function open(change: Partial<Request> = {}) {
+  agency.requests.change(ride, { shouldRiderReview: true, ...change })
+  await RequestStore.refreshData()
+  render(<HomeInfoBar />)
+  await act(async () => {})
+}
+
+beforeEach(async () => {
+  jest.clearAllMocks()
+  RequestStore.clear()
+  TipStore.clear()
+  agency.tips.clear()
+  await ServiceStore.retrieveServices()
+})
+
+test('the review opens by itself once home is in sight, and only once', async () => {
+  await focus(false)
+  await open()
+  await screen.findByText('How was your last trip?')
+  expect(routeTo).not.toHaveBeenCalled()
+
+  for (const isFocused of [true, false, true]) await focus(isFocused)
+  expect(jest.mocked(routeTo).mock.calls).toEqual([review])
+  fireEvent.press(screen.getByText('Tap to rate'))
+  expect(jest.mocked(routeTo).mock.calls).toEqual([review, review])
+})
+
+test('who has tipped already is only invited to review', async () => {
+  agency.tips.set(ride.id, { amount: 100, currency: 'cad' })
+  await open()
+  await screen.findByText('How was your last trip?')
+  expect(routeTo).not.toHaveBeenCalled()
+})
+
+test.each<[string, Partial<Request>]>([
+  ['a reviewed ride', { shouldRiderReview: false }],
+  ["somebody else's ride", { riderId: agency.riders.all[0]!.id.replace(/^./, 'x') }],
+])('after %s comes the way to the organisation’s answers', async (_case, change) => {
+  await open(change)
+  fireEvent.press(await screen.findByText(welcome))
+  const params = { uri: agency.organization.faqUrl }
+  expect(jest.mocked(routeTo).mock.calls).toEqual([['Webview', { params }]])
+})

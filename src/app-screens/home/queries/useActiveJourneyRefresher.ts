@@ -1,0 +1,31 @@
+import { useQuery } from '@tanstack/react-query'
+import { useEffect } from 'react'
+
+import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
+
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { JourneyStore } from '@/app-screens/plan-trip/stores/JourneyStore'
+import { PlanTripStore } from '@/app-screens/plan-trip/stores/PlanTripStore'
+
+export const ActiveJourneyRefresherQueryKey = 'activeJourneyRefresher'
+
+const interval = 5000
+
+/** Keeps the journey under way up to date while home is open. For observers. */
+export function useActiveJourneyRefresher() {
+  const riderId = AuthenticatorHelper.rider ? PlanTripStore.getRider().id : undefined
+  const { data, isFetchedAfterMount, refetch } = useQuery({
+    queryKey: [ActiveJourneyRefresherQueryKey, riderId],
+    queryFn: async () =>
+      (riderId && (await JourneyStore.fetchCurrentlyActiveJourney(riderId))) || null,
+    enabled: Boolean(riderId) && AuthenticatorHelper.hasFeatureFlag(FeatureFlag.Multimodal),
+    refetchOnMount: false,
+    refetchOnWindowFocus: false,
+    refetchInterval: interval,
+  })
+  useEffect(() => {
+    // What an earlier visit found may be over, or not be known to it yet.
+    if (isFetchedAfterMount && data !== undefined) JourneyStore.setActiveJourney(data ?? undefined)
+  }, [isFetchedAfterMount, data])
+  return refetch
+}
