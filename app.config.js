@@ -1,10 +1,9 @@
 const { withAndroidManifest } = require('expo/config-plugins')
 
 const edition = require('./editions')
+const { permissionTexts, permissionTextsByLanguage } = require('./src/locales/permissionTexts')
 
 const { name, configuration, applicationId, buildNumber, folder } = edition
-
-const locationText = `${name} uses your location to suggest where to pick you up and to show you on the map.`
 
 /**
  * Newer Android gives the precise position only to apps that may also have the coarse one. The
@@ -78,8 +77,11 @@ module.exports = {
     buildNumber: String(buildNumber),
     supportsTablet: false,
     associatedDomains: linkHost ? [`applinks:${linkHost}`] : [],
-    infoPlist: { NSLocationWhenInUseUsageDescription: locationText },
+    infoPlist: {
+      NSLocationWhenInUseUsageDescription: permissionTexts.NSLocationWhenInUseUsageDescription,
+    },
   },
+  locales: permissionTextsByLanguage,
   web: { bundler: 'metro', output: 'single', favicon: `${folder}/icons/favicon.png` },
   plugins: [
     leaveCoarseLocationToLibrary,
@@ -87,7 +89,7 @@ module.exports = {
     [
       'expo-location',
       {
-        locationWhenInUsePermission: locationText,
+        locationWhenInUsePermission: permissionTexts.NSLocationWhenInUseUsageDescription,
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
         motionUsagePermission: false,
@@ -96,8 +98,8 @@ module.exports = {
     [
       'expo-image-picker',
       {
-        cameraPermission: `${name} uses your camera for the pictures that you add.`,
-        photosPermission: `${name} opens your photos so that you can add one.`,
+        cameraPermission: permissionTexts.NSCameraUsageDescription,
+        photosPermission: permissionTexts.NSPhotoLibraryUsageDescription,
         microphonePermission: false,
       },
     ],

@@ -1,6 +1,5 @@
 import { setupLongTimeoutWorkaround } from '@/device/long-timers'
 import { pushService } from '@/device/push'
-import { LanguageHelper } from '@/locales/LanguageHelper'
 
 let isSetUp = false
 
@@ -8,7 +7,6 @@ let isSetUp = false
 export function setUpOnce() {
   if (isSetUp) return
   isSetUp = true
-  LanguageHelper.setupDateLocale()
   setupLongTimeoutWorkaround()
   pushService.showWhileOpen()
 }

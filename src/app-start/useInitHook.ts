@@ -4,6 +4,7 @@ import { AnalyticsHelper } from '@/app-core/analytics/AnalyticsHelper'
 import { EventName } from '@/app-core/analytics/EventName'
 import { Logger } from '@/app-core/logging/Logger'
 import { useAppFonts } from '@/design-system/fonts/useAppFonts'
+import { loadLanguage } from '@/locales/loadLanguage'
 
 import { InitState } from './InitState'
 import { setUpOnce } from './setUpOnce'
@@ -17,8 +18,11 @@ export function useInitHook(hydrated = false) {
     initState: InitState.Loading,
   })
   const [areFontsLoaded, fontError] = useAppFonts()
+  const [isLanguageLoaded, setLanguageLoaded] = useState(false)
 
   useEffect(setUpOnce, [])
+
+  useEffect(() => void loadLanguage().then(() => setLanguageLoaded(true)), [])
 
   useEffect(() => {
     if (fontError) Logger.warn('Failed to load fonts', { error: fontError })
@@ -35,6 +39,6 @@ export function useInitHook(hydrated = false) {
   return {
     initState: ended.initState,
     retry: useCallback(() => setAttempt((previous) => previous + 1), []),
-    isLoading: ended.attempt !== attempt || (!areFontsLoaded && !fontError),
+    isLoading: ended.attempt !== attempt || (!areFontsLoaded && !fontError) || !isLanguageLoaded,
   }
 }
