@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { GlyphIconWrapper, type GlyphIcon } from '../icons/GlyphIconWrapper'
 import { HapticPressable, type HapticPressableProps } from '../pressables/HapticPressable'
@@ -9,14 +9,16 @@ export type TagButtonProps = Omit<HapticPressableProps, 'children'> & {
   active: boolean
   text: string
   icon?: GlyphIcon
+  /** Of the tag itself, which is smaller than what takes the press. */
+  tagStyle?: StyleProp<ViewStyle>
 }
 
 /** A short word to pick. */
-export function TagButton({ active, text, icon, ...rest }: TagButtonProps) {
+export function TagButton({ active, text, icon, tagStyle, ...rest }: TagButtonProps) {
   const color = active ? 'contentInvertedPrimary' : 'contentPrimary'
   return (
     <HapticPressable hitSlop={{ top: 7, bottom: 7 }} {...rest}>
-      <View testID="tag-button" style={[styles.tag, active && styles.active]}>
+      <View testID="tag-button" style={[styles.tag, tagStyle, active && styles.active]}>
         {icon && <GlyphIconWrapper icon={icon} color={ThemeColors[color]} scaleWithFont />}
         <Text variant="bodySmall" color={color} style={styles.text}>
           {text}

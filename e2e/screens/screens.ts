@@ -163,6 +163,18 @@ export const screens: Screen[] = [
     world: 'many-ways-to-pay' as const,
     isSignedIn: true,
   })),
+  ...(
+    [
+      ['Wallet', 'wallet'],
+      ['Top-up of the wallet', 'wallet/add'],
+      ['Automatic top-up', 'wallet/auto-load'],
+    ] as const
+  ).map(([name, path]) => ({
+    name,
+    path: `/payments/${path}`,
+    world: 'paid-beforehand' as const,
+    isSignedIn: true,
+  })),
   { name: 'My trips', path: '/trips', world: 'many-trips', isSignedIn: true },
   { name: 'Past trips', path: '/modals/trips?tab=past', world: 'many-trips', isSignedIn: true },
   {

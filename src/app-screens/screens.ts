@@ -65,3 +65,6 @@ export { TripHistoryReportPreviewScreen } from './trips/report/TripHistoryReport
 export { TripHistoryReportScreen } from './trips/report/TripHistoryReportScreen'
 export { RouteTripAlertsScreen } from './transit/alerts/RouteTripAlertsScreen'
 export { RouteTripScreen } from './transit/trip/RouteTripScreen'
+export { WalletViewScreen } from './wallet/activity/WalletViewScreen'
+export { WalletAutoLoadScreen } from './wallet/auto-load/WalletAutoLoadScreen'
+export { WalletAddBalanceScreen } from './wallet/top-up/WalletAddBalanceScreen'

@@ -61,7 +61,14 @@ export const addWalletType = (world: World, agency: Agency) =>
     description: 'Paid from your balance',
     paymentProvider: {
       type: 'wallet',
-      config: { clientSafe: { canTopUpFromRider: true, minTopUp: 500, maxBalance: 20_000 } },
+      config: {
+        clientSafe: {
+          canTopUpFromRider: true,
+          minTopUp: 500,
+          maxBalance: 20_000,
+          defaultAutoTopUpTriggerAmount: 1000,
+        },
+      },
     },
   })
 

@@ -1,1 +1,5 @@
+export { PaymentMethodField } from './choosing/PaymentMethodField'
 export { PaymentMethodsView } from './choosing/PaymentMethodsView'
+export { usePaymentChoice, type PaymentChoiceOfPurchase } from './choosing/usePaymentChoice'
+export { usePaymentData } from './usePaymentData'
+export { useTypeSettings } from './useTypeSettings'

@@ -38,10 +38,17 @@ test('a purchase starts from a card, whatever the default is', async () => {
   expect(store.defaultPaymentMethod).toBeNull()
 })
 
-test('a wallet is topped up once and tells of it', async () => {
-  expect(await store.addWalletBalance(rider.id, 500, card!.id)).toBe(2500)
+test('a wallet is topped up once, also when the answer gets lost, and tells of it', async () => {
+  await store.addWalletBalance(rider.id, 500, card!.id)
+  expect(store.getWallet()?.balance).toBe(2500)
+  const path = '/v1/paymentMethods/wallet/addBalance'
+  await platform.spoil({ kind: 'lost', method: 'POST', path })
+  await store.addWalletBalance(rider.id, 500, card!.id)
+  expect(store.getWallet()?.balance).toBe(3000)
+
   await store.getWalletTransactions()
-  expect(store.walletTransactions).toMatchObject([{ type: 'topUp', amountChanged: 500 }])
+  const topUp = { type: 'topUp', amountChanged: 500 }
+  expect(store.walletTransactions).toMatchObject([topUp, topUp])
 })
 
 test('a nimoca card is added by its number, also when the answer gets lost, or not at all', async () => {

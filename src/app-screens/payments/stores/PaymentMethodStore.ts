@@ -5,12 +5,8 @@ import type { WalletTransaction } from '@quillon/api-client/records/wallet'
 import {
   ConnectedAccountType,
   PaymentMethodStatus,
-  PaymentMethodTypeStatus,
 } from '@quillon/api-client/vocabulary/paymentMethod'
-import {
-  PaymentProviderType,
-  type StripePaymentMethodType,
-} from '@quillon/api-client/vocabulary/paymentProvider'
+import type { StripePaymentMethodType } from '@quillon/api-client/vocabulary/paymentProvider'
 
 import { postNimoca } from '@/app-core/api/paymentAccounts'
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
@@ -21,7 +17,8 @@ import { Logger } from '@/app-core/logging/Logger'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { noteSession } from '@/app-core/session/noteSession'
 import { numberQuestions } from '@/app-core/session/numberQuestions'
-import { WebViewHelper } from '@/app-core/web-view/WebViewHelper'
+
+import { topUpWallet } from './walletChanges'
 
 /** What the signed-in rider pays with: the saved methods that are still valid, and the wallet. */
 export class PaymentMethodStoreClass {
@@ -32,6 +29,8 @@ export class PaymentMethodStoreClass {
   /** In the platform's order. */
   paymentMethods: readonly PaymentMethod[] = []
   walletTransactions: readonly WalletTransaction[] = []
+  /** Whose activity that is: null stands for a rider without a wallet, undefined for nothing read yet. */
+  private activityWalletId?: string | null = undefined
 
   private readonly askForMethods = numberQuestions()
   private readonly askForTransactions = numberQuestions()
@@ -73,6 +72,11 @@ export class PaymentMethodStoreClass {
     )
   }
 
+  /** Whether the activity of the present wallet has been read. */
+  get areTransactionsLoaded(): boolean {
+    return this.activityWalletId === (this.getWallet()?.id ?? null)
+  }
+
   /* Loading never fails: a screen then shows what it had. */
 
   async fetchPaymentMethods(): Promise<void> {
@@ -92,13 +96,14 @@ export class PaymentMethodStoreClass {
     const wallet = this.getWallet()
     const isCurrent = this.askForTransactions()
     if (!wallet) {
-      if (isCurrent()) this.setWalletTransactions([])
+      if (isCurrent()) this.setWalletTransactions(null, [])
       return
     }
     try {
       const query = { paymentMethodId: wallet.id }
-      const { data } = await ApiClientBuilder.build().paymentMethods.getWalletTransactions(query)
-      if (isCurrent()) this.setWalletTransactions(data)
+      const { paymentMethods } = ApiClientBuilder.build({ timeoutSeconds: readSeconds })
+      const { data } = await paymentMethods.getWalletTransactions(query)
+      if (isCurrent()) this.setWalletTransactions(wallet.id, data)
     } catch (error) {
       Logger.error('Error while getting wallet transactions', { error })
     }
@@ -157,33 +162,17 @@ export class PaymentMethodStoreClass {
     return sessionId
   }
 
-  /** Charges another method and gives the wallet's new balance. */
-  async addWalletBalance(
-    userId: string,
-    amountToAdd: number,
-    chargePaymentMethodId: string,
-  ): Promise<number> {
-    const { paymentMethods, paymentMethodTypes } = ApiClientBuilder.build()
-    const { data } = await paymentMethodTypes.list({ status: PaymentMethodTypeStatus.Active }, true)
-    const walletType = data.find(
-      ({ paymentProvider }) => paymentProvider?.type === PaymentProviderType.Wallet,
-    )
-    if (!walletType) throw new Error('Wallet payment method type not found')
-
-    const { balance } = await paymentMethods.addBalance({
-      userId,
-      amountToAdd,
-      chargePaymentMethodId,
-      walletPaymentMethodTypeId: walletType.id,
-      createdInterface: WebViewHelper.getCreatedInterface(),
-    })
-    return balance
+  /** Charges another method. The wallet shows its new balance at once. */
+  async addWalletBalance(userId: string, amountToAdd: number, chargePaymentMethodId: string) {
+    const balance = await topUpWallet({ userId, amountToAdd, chargePaymentMethodId })
+    if (typeof balance === 'number') this.setWalletBalance(balance)
   }
 
   clear() {
     this.isLoaded = false
     this.paymentMethods = []
     this.walletTransactions = []
+    this.activityWalletId = undefined
   }
 
   private setPaymentMethods(paymentMethods: readonly PaymentMethod[]) {
@@ -191,8 +180,16 @@ export class PaymentMethodStoreClass {
     this.isLoaded = true
   }
 
-  private setWalletTransactions(transactions: readonly WalletTransaction[]) {
+  private setWalletTransactions(id: string | null, transactions: readonly WalletTransaction[]) {
+    this.activityWalletId = id
     this.walletTransactions = transactions
+  }
+
+  private setWalletBalance(balance: number) {
+    const wallet = this.getWallet()
+    this.paymentMethods = this.paymentMethods.map((method) =>
+      method === wallet ? { ...method, balance } : method,
+    )
   }
 }
 

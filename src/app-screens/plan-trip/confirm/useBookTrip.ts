@@ -1,6 +1,4 @@
-import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query'
-import { useCallback } from 'react'
-
+import { useSoleAction } from '@/app-core/queries/useSoleAction'
 import { dismissTo, routeTo } from '@/app-core/routing/navigation'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
@@ -14,29 +12,15 @@ import type { TripOptionRecord } from '../rules/TripOptionRecord'
 
 type Booking = { params: PlanTripParams; option: TripOptionRecord | null }
 
-const mutationKey = ['bookTrip']
-
-/** Books the chosen trip and opens it. The whole app has one booking at a time under way. */
+/** Books the chosen trip and opens it. */
 export function useBookTrip() {
-  const queryClient = useQueryClient()
   const isOpen = useIsOpen()
-  const isBooking = useIsMutating({ mutationKey }) > 0
-  const { mutate } = useMutation({
-    mutationKey,
-    // A booking never waits for the network to be sent later.
-    networkMode: 'always',
-    mutationFn: ({ params, option }: Booking) => bookTrip(params, option),
+  const { isBusy, run } = useSoleAction('bookTrip', {
+    act: ({ params, option }: Booking) => bookTrip(params, option),
     onSuccess: (result) => (isOpen() ? openTrip(result) : tellThatItIsBooked()),
     onError: tellWhyNotBooked,
   })
-
-  const book = useCallback(
-    (booking: Booking) => {
-      if (queryClient.isMutating({ mutationKey }) === 0) mutate(booking)
-    },
-    [queryClient, mutate],
-  )
-  return { isBooking, book }
+  return { isBooking: isBusy, book: run }
 }
 
 async function bookTrip(params: PlanTripParams, option: TripOptionRecord | null) {
