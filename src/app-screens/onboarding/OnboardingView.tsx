@@ -1,18 +1,18 @@
 import { observer } from 'mobx-react-lite'
 import { useRef, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { Button } from '@/design-system/buttons/Button'
 import { NavigationScreenHeaderButton } from '@/design-system/headers/NavigationScreenHeaderButton'
 import { column } from '@/design-system/layout/column'
+import { PageIndicators } from '@/design-system/pages/PageIndicators'
+import { Pager, type PagerControl } from '@/design-system/pages/Pager'
 import { Spinner } from '@/design-system/states/Spinner'
 import { Heading } from '@/design-system/text/Heading'
-import { useReducedMotion } from '@/device/reduced-motion'
 import { st } from '@/locales'
 
 import { PageContainer } from './PageContainer'
-import { PaginationIndicator } from './PaginationIndicator'
 import { useOnboardingFlowState } from './queries/useOnboardingFlowState'
 
 /** The rider guide, page by page. */
@@ -24,9 +24,7 @@ export const OnboardingView = observer(function OnboardingView({
   const { steps, isLoading } = useOnboardingFlowState({
     organization: AuthenticatorHelper.organization,
   })
-  const pager = useRef<ScrollView>(null)
-  const isStill = useReducedMotion()
-  const [width, setWidth] = useState(0)
+  const pager = useRef<PagerControl>(null)
   const [currentIndex, setCurrentIndex] = useState(0)
   const isLast = currentIndex >= steps.length - 1
 
@@ -46,20 +44,15 @@ export const OnboardingView = observer(function OnboardingView({
           {st.screens.account.riderGuide()}
         </Heading>
       </View>
-      <ScrollView
+      <Pager
         ref={pager}
-        horizontal
-        pagingEnabled
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-        onScroll={({ nativeEvent: { contentOffset } }) => {
-          if (width > 0) setCurrentIndex(Math.round(contentOffset.x / width))
-        }}
+        pageCount={steps.length}
+        onPageChange={setCurrentIndex}
         style={styles.pager}
       >
-        {width > 0 &&
-          steps.map(({ id, title, text, source, altText }, index) => (
+        {(index, width) => {
+          const { id, title, text, source, altText } = steps[index]!
+          return (
             <PageContainer
               key={id}
               pageTitle={title}
@@ -69,17 +62,22 @@ export const OnboardingView = observer(function OnboardingView({
               isFocused={index === currentIndex}
               width={width}
             />
-          ))}
-      </ScrollView>
+          )
+        }}
+      </Pager>
       <View style={styles.footer}>
-        <PaginationIndicator totalPages={steps.length} currentIndex={currentIndex} />
+        <PageIndicators
+          pageCount={steps.length}
+          currentPage={currentIndex}
+          style={styles.indicators}
+        />
         <Button
           // A new button on the last page ignores the next quick tap, which was meant for "Next".
           key={String(isLast)}
           text={isLast ? st.screens.onBoarding.finishButton() : st.screens.onBoarding.nextButton()}
           onPress={() => {
             if (isLast) onFinish()
-            else pager.current?.scrollTo({ x: (currentIndex + 1) * width, animated: !isStill })
+            else pager.current?.goTo(currentIndex + 1)
           }}
         />
       </View>
@@ -93,5 +91,6 @@ const styles = StyleSheet.create({
   back: { position: 'absolute', left: 0 },
   transparent: { backgroundColor: 'transparent' },
   pager: { flex: 1, marginTop: 8 },
+  indicators: { gap: 20 },
   footer: { ...column, gap: 24, paddingVertical: 16 },
 })
