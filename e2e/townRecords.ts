@@ -7,6 +7,10 @@ const [travelled] = buildWorld('many-trips').agencies
 
 const [reviewed] = buildWorld('ride-to-review').agencies
 
+const [riding] = buildWorld('ride-arriving-in-4-minutes').agencies
+const [waiting] = buildWorld('ride-without-a-vehicle').agencies
+const [changing] = buildWorld('journey-in-5-minutes').agencies
+
 const byName = <Row extends { name?: string | null }>(rows: readonly Row[], name: string) =>
   rows.find((row) => row.name === name)!
 
@@ -17,6 +21,9 @@ export const service = byName(ferrow!.services.all, 'Ferrow Flex')
 
 export const rideAhead = travelled!.requests.all.at(-1)!
 export const rideBehind = reviewed!.requests.all.at(-1)!
+export const rideDueSoon = riding!.requests.all.at(-1)!
+export const unmatchedRide = waiting!.requests.all.at(-1)!
+export const journeyAhead = changing!.journeys.all[0]!
 
 const [paying] = buildWorld('many-ways-to-pay').agencies
 

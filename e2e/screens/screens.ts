@@ -1,7 +1,17 @@
 import type { Page } from '@playwright/test'
 
 import type { WorldName } from '../../sandbox/worlds'
-import { gym, methodOf, rideAhead, rideBehind, service, station } from '../townRecords'
+import {
+  gym,
+  journeyAhead,
+  methodOf,
+  rideAhead,
+  rideBehind,
+  rideDueSoon,
+  service,
+  station,
+  unmatchedRide,
+} from '../townRecords'
 
 export type Screen = {
   name: string
@@ -193,6 +203,33 @@ export const screens: Screen[] = [
     name: 'Recurring trip',
     path: `/trips/request/${rideAhead.id}/create-recurrence`,
     world: 'many-trips',
+    isSignedIn: true,
+  },
+  ...[
+    { ...rideDueSoon, type: 'request', world: 'ride-arriving-in-4-minutes' as const },
+    { ...journeyAhead, type: 'journey', world: 'journey-in-5-minutes' as const },
+  ].flatMap(({ id, type, world }) => [
+    {
+      name: `Live trip (${type})`,
+      path: `/trip-navigator/${type}/${id}`,
+      world,
+      isSignedIn: true,
+    },
+    {
+      name: `Details of a live trip (${type})`,
+      path: `/trip-navigator/${type}/${id}`,
+      world,
+      isSignedIn: true,
+      async goOn(page: Page) {
+        await page.getByRole('button', { name: 'Trip details' }).click()
+        await page.waitForURL('**/details')
+      },
+    },
+  ]),
+  {
+    name: 'Search for a vehicle',
+    path: `/plan-trip/validate?requestId=${unmatchedRide.id}`,
+    world: 'ride-without-a-vehicle',
     isSignedIn: true,
   },
   {

@@ -157,6 +157,15 @@ export const worlds = {
     about: 'As "late-match", but the dispatch looks for a vehicle until it is too late.',
     build: (world) => addSearch(world, 'never'),
   },
+  'ride-without-a-vehicle': {
+    about: 'As "endless-match", and Robin Hale has just booked a ride for now.',
+    build(world) {
+      worlds['endless-match'].build(world)
+      const agency = world.agencies[0]!
+      const [from, to] = ['Sports Arena', 'Lakeside Hospital']
+      addRide(world, agency, agency.riders.all[0]!, { from, to, pickupIn: 15 * minute })
+    },
+  },
   'outside-fleet': {
     about: 'Rides go to a taxi firm, to whose terms riders agree first.',
     build: (world) => void addTaxis(world),

@@ -1,5 +1,4 @@
 import { PlanTripValidateRoute } from '@/app-core/routing/planTripRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(PlanTripValidateRoute, upcomingScreen(PlanTripValidateRoute))
+export default lateScreen(PlanTripValidateRoute, 'PlanTripValidateScreen')

@@ -6,6 +6,7 @@ import { VerificationMethod } from '@quillon/api-client/vocabulary/user'
 import { Constants } from '@/app-core/configuration/Constants'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
+import { useCountdown } from '@/app-core/time/useCountdown'
 import { TextButton } from '@/design-system/buttons/TextButton'
 import type { GlyphIcon } from '@/design-system/icons/GlyphIconWrapper'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
@@ -14,7 +15,6 @@ import { st } from '@/locales'
 
 import { ReCaptcha } from './ReCaptcha'
 import { RecaptchaConstants } from './RecaptchaConstants'
-import { useCountdown } from './useCountdown'
 
 const icons: Record<VerificationMethod, GlyphIcon> = {
   [VerificationMethod.Voice]: 'phone',

@@ -33,10 +33,11 @@ async function bookTrip(params: PlanTripParams, option: TripOptionRecord | null)
 
 function openTrip(result: BookTripResult) {
   const { type, id } = result
+  // Whoever goes back from here doesn't find the trip as if it were still to be booked.
+  dismissTo('Home')
   if (result.type === 'request' && shouldUseValidationScreen(result)) {
     return routeTo('PlanTripValidate', { params: { requestId: id, serviceId: result.serviceId } })
   }
-  dismissTo('Home')
   if (result.isActive) return routeTo('TripNavigator', { params: { type, id } })
   tellThatItIsBooked()
   routeTo('MyTrip', { params: { type, id } })

@@ -40,7 +40,9 @@ export type OnDemandRideStatus = {
 
 const texts = () => st.screens.journey.journeyNavigator
 
-export const isCancelled = ({ status, cancellationDetails }: OnDemandLeg) =>
+type Cancellation = Pick<OnDemandLeg, 'status' | 'cancellationDetails'>
+
+export const isCancelled = ({ status, cancellationDetails }: Cancellation) =>
   status === RequestStatus.Cancelled || Boolean(cancellationDetails)
 
 export const isDroppedOff = (leg: OnDemandLeg) =>

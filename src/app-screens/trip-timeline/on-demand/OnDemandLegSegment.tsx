@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 
 import { MINUTE_IN_MS } from '@/app-core/time/constants'
-import { useClockTick } from '@/app-core/time/useClockTick'
+import { useTicks } from '@/app-core/time/useTicks'
 import { getTravelDuration } from '@/app-screens/plan-trip/rules/legTimes'
 import type { OnDemandLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
 import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
@@ -17,7 +17,7 @@ type Props = OnDemandSegmentProps & { leg: OnDemandLeg; isFinalLeg: boolean }
 
 /** A ride with one of the organisation's services: pickup, ride and drop-off. */
 export const OnDemandLegSegment = observer(function OnDemandLegSegment(props: Props) {
-  useClockTick(MINUTE_IN_MS)
+  useTicks(MINUTE_IN_MS)
   const service = ServiceStore.servicesMap.get(props.leg.serviceId ?? '')
   const view = getRideView(props.leg, service)
   const { pickupTs, dropoffTs, pickupWindow, dropoffWindow } = view

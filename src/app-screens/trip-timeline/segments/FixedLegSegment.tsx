@@ -2,7 +2,7 @@ import { Time } from '@quillon/time/Time'
 
 import { secondsToMinutes } from '@/app-core/time/durations'
 import { formatTimeAccordingToOrg } from '@/app-core/time/organizationTime'
-import { useClockTick } from '@/app-core/time/useClockTick'
+import { useTicks } from '@/app-core/time/useTicks'
 import { getModeIcon } from '@/app-screens/plan-trip/rules/journeyModes'
 import type { FixedLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
 import { truncateAddress } from '@/app-screens/plan-trip/rules/tripAddress'
@@ -32,7 +32,7 @@ type Props = { leg: FixedLeg; isFinalLeg: boolean }
 
 /** A bus, train, tram or bicycle, with its delay while that is known. */
 export function FixedLegSegment({ leg, isFinalLeg }: Props) {
-  useClockTick(REALTIME_UPDATE_INTERVAL)
+  useTicks(REALTIME_UPDATE_INTERVAL)
   const { startTs = 0, endTs = 0, steps = [], nextDepartures = [] } = leg
   const { pickupAddress = '', dropoffAddress = '' } = leg
   const departureStop = steps[0]

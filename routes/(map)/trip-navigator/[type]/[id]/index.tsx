@@ -1,5 +1,4 @@
 import { TripNavigatorRoute } from '@/app-core/routing/mapRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(TripNavigatorRoute, upcomingScreen(TripNavigatorRoute))
+export default lateScreen(TripNavigatorRoute, 'TripNavigatorScreen')

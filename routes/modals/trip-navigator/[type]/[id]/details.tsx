@@ -1,5 +1,4 @@
 import { TripNavigatorDetailsRoute } from '@/app-core/routing/mapRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(TripNavigatorDetailsRoute, upcomingScreen(TripNavigatorDetailsRoute))
+export default lateScreen(TripNavigatorDetailsRoute, 'TripNavigatorDetailsScreen')

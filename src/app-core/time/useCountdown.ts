@@ -9,7 +9,7 @@ const begin = (seconds: number) => {
 
 /**
  * Counts seconds down to 0. They go by the clock: a phone stops the app's timers while the rider
- * looks for the code elsewhere.
+ * looks elsewhere.
  */
 export function useCountdown(firstSeconds: number) {
   const [{ now, end }, setTimes] = useState(() => begin(firstSeconds))

@@ -1,0 +1,74 @@
+import { Portal } from '@gorhom/portal'
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+
+import { RequestStatus } from '@quillon/domain-logic/request'
+
+import type { TimelineJourney } from '@/app-screens/plan-trip/rules/TimelineJourney'
+import { ScreenNameHint } from '@/design-system/accessibility/ScreenNameHint'
+import { st } from '@/locales'
+import { JourneyMap } from '@/map/layers/journey/JourneyMap'
+import { LayerBoundary } from '@/map/layers/LayerBoundary'
+import { PortalHosts } from '@/map/layout/portalHosts'
+
+import { LegPager } from './leg-pages/LegPager'
+import { JourneyNavigatorHelper } from './rules/JourneyNavigatorHelper'
+import { useTripCamera } from './useTripCamera'
+import { TopOfSheetActions } from './view/TopOfSheetActions'
+import { TripSheet, useTripSheet } from './view/TripSheet'
+import { OnDemandWaitTimer } from './waiting/OnDemandWaitTimer'
+
+type Props = { type: 'request' | 'journey'; id: string; journey: TimelineJourney }
+
+const waitingStatuses: readonly RequestStatus[] = [
+  RequestStatus.Processing,
+  RequestStatus.NoDriversAvailable,
+]
+
+/** A trip on the map, and in the sheet the leg that counts when it is opened. */
+export const LiveTrip = observer(function LiveTrip({ type, id, journey }: Props) {
+  const { legs } = journey
+  const { getCurrentLegIndex, isOnDemandLeg } = JourneyNavigatorHelper
+  const [page, setPage] = useState(() => getCurrentLegIndex(legs) ?? 0)
+  const [sheetHeight, setSheetHeight] = useState(0)
+  const camera = useTripCamera(journey, page, sheetHeight)
+  useTripSheet(<TopOfSheetActions {...{ type, id }} {...camera.button} />, [
+    camera.button.value,
+    camera.button.segment.join(),
+    sheetHeight,
+  ])
+
+  const ride = type === 'request' ? legs.find(isOnDemandLeg) : undefined
+  const isWaiting = ride !== undefined && waitingStatuses.includes(ride.status)
+  const { title } = st.screens.journey.journeyNavigator
+  return (
+    <>
+      <ScreenNameHint name={title({ address: journey.requestedEndLocationName })} />
+      <Portal hostName={PortalHosts.Map}>
+        <LayerBoundary name="trip">
+          <JourneyMap
+            selectedJourney={journey}
+            showDetailedDriverPolyline
+            shouldFetchVehicleLocation
+            isRequestProcessing={isWaiting}
+            onVehicleAnimationEnd={() => isOnDemandLeg(legs[page]) && camera.follow()}
+          />
+        </LayerBoundary>
+      </Portal>
+      <TripSheet onHeight={setSheetHeight} isPadded={isWaiting}>
+        {isWaiting ? (
+          <OnDemandWaitTimer leg={ride} />
+        ) : (
+          <LegPager
+            journey={journey}
+            currentPage={page}
+            onPageChange={(next) => {
+              setPage(next)
+              camera.returnToRoute()
+            }}
+          />
+        )}
+      </TripSheet>
+    </>
+  )
+})

@@ -1,0 +1,47 @@
+import { Portal } from '@gorhom/portal'
+import { router } from 'expo-router'
+import { useEffect } from 'react'
+
+import { PortalHosts } from '@/map/layout/portalHosts'
+
+import { LiveTrip } from './LiveTrip'
+import { useTrip } from './queries/useTrip'
+import { JourneyNavigatorShimmer } from './view/JourneyNavigatorShimmer'
+import { TripNavigatorHeaderActions } from './view/TripNavigatorHeaderActions'
+import { TripSheet, useTripSheet } from './view/TripSheet'
+import { UnloadedTrip } from './view/UnloadedTrip'
+
+type Props = { type: 'request' | 'journey'; id: string }
+
+/** Leads the rider through a booked trip, leg by leg. */
+export function TripNavigatorScreen({ type, id }: Props) {
+  const query = useTrip(type, id)
+  const legs = query.data?.legs
+  const hasNoLegs = legs?.length === 0
+  useEffect(() => {
+    if (hasNoLegs) router.dismissTo('/')
+  }, [hasNoLegs])
+
+  return (
+    <>
+      <Portal hostName={PortalHosts.MapHeader}>
+        <TripNavigatorHeaderActions legs={legs} />
+      </Portal>
+      {query.data && legs?.length ? (
+        // A trip that gets other legs is opened anew, on the one that counts by then.
+        <LiveTrip key={legs.length} type={type} id={id} journey={query.data} />
+      ) : (
+        <EmptySheet query={query} />
+      )}
+    </>
+  )
+}
+
+function EmptySheet({ query }: { query: ReturnType<typeof useTrip> }) {
+  useTripSheet(null)
+  return (
+    <TripSheet isPadded>
+      <UnloadedTrip query={query} placeholder={<JourneyNavigatorShimmer />} />
+    </TripSheet>
+  )
+}

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native'
+
+import { MINUTE } from '@quillon/time/units'
+
+import { formatTimeSpanAccordingToOrg } from '@/app-core/time/organizationTime'
+import type { TimelineJourney } from '@/app-screens/plan-trip/rules/TimelineJourney'
+import { NavigationScreenHeaderButton } from '@/design-system/headers/NavigationScreenHeaderButton'
+import { Heading } from '@/design-system/text/Heading'
+import { Text } from '@/design-system/text/Text'
+import { ThemeColors } from '@/design-system/theme/ThemeColors'
+import { st } from '@/locales'
+
+const toMinutes = (seconds: number) => Math.round(seconds / MINUTE)
+
+function getDuration(trip: TimelineJourney): string {
+  const shortest = toMinutes(trip.scheduledMinEndTs - trip.scheduledMinStartTs)
+  const longest = toMinutes(trip.scheduledMaxEndTs - trip.scheduledMaxStartTs)
+  const { tripEta, tripEtaBasic } = st.screens.journey.journeyNavigator
+  if (shortest > 0 && shortest < longest) {
+    return tripEta({ minMinutes: shortest, maxMinutes: longest })
+  }
+  const minutes =
+    shortest > 0 && shortest === longest
+      ? longest
+      : toMinutes(trip.scheduledEndTs - trip.scheduledStartTs)
+  return tripEtaBasic({ minutes })
+}
+
+/** How long the trip takes, and from when to when. */
+export const TripDetailsHeader = ({ journey }: { journey?: TimelineJourney }) => (
+  <View style={styles.header}>
+    <NavigationScreenHeaderButton showCloseButton buttonStyle={styles.transparent} />
+    <View style={styles.texts}>
+      {journey && (
+        <>
+          <Heading variant="headingXXSmall" textCenter>
+            {getDuration(journey)}
+          </Heading>
+          <Text textCenter>
+            {formatTimeSpanAccordingToOrg(journey.scheduledStartTs, journey.scheduledEndTs)}
+          </Text>
+        </>
+      )}
+    </View>
+    <View style={styles.balance} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  header: {
+    minHeight: 64,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingBottom: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: ThemeColors.borderPrimary,
+  },
+  transparent: { backgroundColor: 'transparent' },
+  texts: { flex: 1 },
+  // As wide as the button, so that the texts stand in the middle.
+  balance: { width: 48 },
+})

@@ -1,0 +1,81 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+
+import { AnalyticsHelper } from '@/app-core/analytics/AnalyticsHelper'
+import { EventName } from '@/app-core/analytics/EventName'
+import { routeTo } from '@/app-core/routing/navigation'
+import { TripType } from '@/app-core/routing/tripVocabulary'
+import type { TimelineJourney } from '@/app-screens/plan-trip/rules/TimelineJourney'
+import { JourneyTimeline, TripAttributes, TripAttributeType } from '@/app-screens/trip-timeline'
+import { Button } from '@/design-system/buttons/Button'
+import { column } from '@/design-system/layout/column'
+import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
+import { ThemeColors } from '@/design-system/theme/ThemeColors'
+import { st } from '@/locales'
+
+import { TripDetailsHeader } from './TripDetailsHeader'
+import { useTrip } from '../queries/useTrip'
+import { JourneyNavigatorHelper } from '../rules/JourneyNavigatorHelper'
+import { getChangeableRide, isCancellable } from '../rules/tripChanges'
+import { UnloadedTrip } from '../view/UnloadedTrip'
+
+type Props = { type: 'request' | 'journey'; id: string }
+
+/** The whole trip under way, and what can still be changed of it. */
+export function TripNavigatorDetailsScreen({ type, id }: Props) {
+  const query = useTrip(type, id)
+  const { top, bottom } = useSafeAreaInsetsWithDefault({ top: 16, bottom: 16 })
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <TripDetailsHeader journey={query.data} />
+      {query.data ? (
+        <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom }]}>
+          <Details type={type} id={id} journey={query.data} />
+        </ScrollView>
+      ) : (
+        <UnloadedTrip query={query} />
+      )}
+    </View>
+  )
+}
+
+function Details({ type, id, journey }: Props & { journey: TimelineJourney }) {
+  const ride = getChangeableRide(type, journey)
+  const change = (attribute: TripAttributeType) =>
+    ride &&
+    routeTo(
+      attribute === TripAttributeType.Riders
+        ? 'EditTripRiderOptions'
+        : 'EditTripAccessibilityOptions',
+      { params: ride },
+    )
+
+  const cancel = () => {
+    if (type === TripType.Journey) {
+      AnalyticsHelper.track(EventName.JourneyNavigatorCancelTrip, { journeyId: id })
+    } else {
+      const status = journey.legs.find(JourneyNavigatorHelper.isOnDemandLeg)?.status
+      AnalyticsHelper.track(EventName.CancelRide, { requestId: id, status })
+    }
+    routeTo('CancelTripModal', { params: { type, id, returnTo: '/' } })
+  }
+
+  return (
+    <>
+      <JourneyTimeline journey={journey} />
+      <TripAttributes journey={journey} onChangePress={ride && change} style={styles.attributes} />
+      {isCancellable(journey) && (
+        <Button
+          variant="secondaryDanger"
+          text={st.screens.journey.cancelButtonText()}
+          onPress={cancel}
+        />
+      )}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: ThemeColors.backgroundPrimary },
+  content: { ...column, gap: 16, paddingTop: 16 },
+  attributes: { paddingTop: 16, borderTopWidth: 1, borderTopColor: ThemeColors.borderPrimary },
+})

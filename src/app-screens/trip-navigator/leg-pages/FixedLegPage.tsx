@@ -1,0 +1,56 @@
+import { Portal } from '@gorhom/portal'
+
+import { LegMode } from '@quillon/api-client/vocabulary/journey'
+import { MINUTE } from '@quillon/time/units'
+
+import type { FixedLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
+import { Text } from '@/design-system/text/Text'
+import { st } from '@/locales'
+import { useRealtimeVehiclePositions } from '@/map/layers/transit-vehicles/useRealtimeVehiclePositions'
+import { VehicleConnectionMarker } from '@/map/layers/transit-vehicles/VehicleConnectionMarker'
+import { PortalHosts } from '@/map/layout/portalHosts'
+
+import { LegHeading, LegRow } from './LegRow'
+import { FixedLegDepartureInfo } from '../departure/FixedLegDepartureInfo'
+import { LegIcon } from '../view/LegIcon'
+
+type Props = { leg: FixedLeg; isFocused?: boolean }
+
+function describeRide({ mode, steps = [], startTs = 0, endTs = 0 }: FixedLeg): string {
+  const { rideMin, rideOneStopMin, rideStopsMin } = st.screens.journey.journeyNavigator
+  const minutes = Math.floor((endTs - startTs) / MINUTE)
+  if (mode === LegMode.Bicycle || steps.length === 0) return rideMin({ minutes })
+  return steps.length === 2
+    ? rideOneStopMin({ minutes })
+    : rideStopsMin({ stopsCount: steps.length - 1, minutes })
+}
+
+/** A leg by bus, train, tram or bicycle, with its vehicles on the map while the page is in sight. */
+export function FixedLegPage({ leg, isFocused = false }: Props) {
+  const stopName = leg.steps?.at(-1)?.name ?? leg.dropoffAddress ?? ''
+  return (
+    <LegRow icon={<LegIcon leg={leg} size={36} />}>
+      <LegHeading autoFocus={isFocused}>{describeRide(leg)}</LegHeading>
+      <Text variant="bodyMedium">{st.screens.journey.journeyNavigator.toStop({ stopName })}</Text>
+      {leg.mode !== LegMode.Bicycle && <FixedLegDepartureInfo leg={leg} />}
+      {isFocused && leg.tripGtfsId && <LiveVehicles mode={leg.mode} tripId={leg.tripGtfsId} />}
+    </LegRow>
+  )
+}
+
+function LiveVehicles({ mode, tripId }: { mode: LegMode; tripId: string }) {
+  const { data: positions } = useRealtimeVehiclePositions({ tripId })
+  return (
+    <Portal hostName={PortalHosts.Map}>
+      {positions?.map(({ vehicle, position, lastUpdated }) => (
+        <VehicleConnectionMarker
+          key={vehicle.id}
+          coordinates={[position.longitude, position.latitude]}
+          mode={mode}
+          lastSeenTs={lastUpdated}
+          style={{ zIndex: 4 }}
+        />
+      ))}
+    </Portal>
+  )
+}

@@ -1,0 +1,105 @@
+import { observer } from 'mobx-react-lite'
+import { Image, StyleSheet, View } from 'react-native'
+
+import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
+
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { useTicks } from '@/app-core/time/useTicks'
+import { useGetVehicle } from '@/app-screens/plan-trip/queries/useGetVehicle'
+import type { OnDemandLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
+import { RequestStore } from '@/app-screens/plan-trip/stores/RequestStore'
+import { REALTIME_UPDATE_INTERVAL } from '@/design-system/realtime/realtimeStatus'
+import { AnimatedShimmer } from '@/design-system/shimmer/AnimatedShimmer'
+import { Text } from '@/design-system/text/Text'
+
+import { LegHeading, LegRow } from './LegRow'
+import { FleetWaitTimer } from '../departure/FleetWaitTimer'
+import { LocationShareButton } from '../location-sharing/LocationShareButton'
+import { JourneyNavigatorHelper } from '../rules/JourneyNavigatorHelper'
+import { isCancelled, OnDemandLegHelper, type OnDemandRideStatus } from '../rules/OnDemandLegHelper'
+import { LegIcon } from '../view/LegIcon'
+import { LicensePlate } from '../view/LicensePlate'
+
+type Props = { leg: OnDemandLeg; isFocused?: boolean }
+
+const getRequestId = ({ id }: OnDemandLeg) => (typeof id === 'string' ? id : id.id)
+
+/** Who is fetched by this ride may be seen by its driver. */
+const canShareLocation = (leg: OnDemandLeg) =>
+  RequestStore.isRequestWithinLocationSharingThreshold &&
+  AuthenticatorHelper.hasFeatureFlag(FeatureFlag.RiderLocationSharing) &&
+  getRequestId(leg) === RequestStore.activeRequest?.id
+
+/** A ride: where its vehicle is, and how to know it. */
+export const OnDemandLegPage = observer(function OnDemandLegPage({
+  leg,
+  isFocused = false,
+}: Props) {
+  useTicks(REALTIME_UPDATE_INTERVAL)
+  const { data: vehicle, isLoading } = useGetVehicle(leg.vehicleId, {
+    enabled: isFocused && Boolean(leg.vehicleId),
+    refetchOnWindowFocus: false,
+  })
+  const status = OnDemandLegHelper.getOnDemandRideStatus(leg, vehicle)
+  return (
+    <View style={styles.page}>
+      <LegRow icon={<LegIcon leg={leg} size={48} rounded />}>
+        {status.isFleetWaitTimer ? (
+          <FleetWaitTimer
+            fleetWaitTime={leg.fleet?.driverWaitTimeThreshold}
+            arrivalTimeTs={JourneyNavigatorHelper.getDriverPickupArrivalTimestamp(
+              leg.pickupArrivedTs,
+              leg.matchedPickupWindow?.min,
+            )}
+            aria-level={2}
+            autoFocus={isFocused}
+          />
+        ) : (
+          <LegHeading
+            autoFocus={isFocused}
+            color={isCancelled(leg) ? 'accentRedPrimary' : 'contentPrimary'}
+          >
+            {status.title}
+          </LegHeading>
+        )}
+        <Details status={status} isLoading={Boolean(status.isVehicleInfoUsed) && isLoading} />
+      </LegRow>
+      {canShareLocation(leg) && <LocationShareButton />}
+    </View>
+  )
+})
+
+type DetailsProps = { status: OnDemandRideStatus; isLoading: boolean }
+
+function Details({ status: { subTitle, licensePlate, fleetLogoUrl }, isLoading }: DetailsProps) {
+  if (isLoading) {
+    return (
+      <>
+        <AnimatedShimmer style={styles.loadingText} />
+        <View style={styles.vehicle}>
+          {fleetLogoUrl && <AnimatedShimmer style={styles.logo} />}
+          <AnimatedShimmer style={styles.loadingPlate} />
+        </View>
+      </>
+    )
+  }
+  return (
+    <>
+      {subTitle ? <Text variant="bodyMedium">{subTitle}</Text> : null}
+      {(fleetLogoUrl || licensePlate) && (
+        <View style={styles.vehicle}>
+          {fleetLogoUrl && <Image source={{ uri: fleetLogoUrl }} style={styles.logo} />}
+          {licensePlate && <LicensePlate plateNumber={licensePlate} />}
+        </View>
+      )}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 16 },
+  vehicle: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  logo: { width: 32, height: 32, borderRadius: 16 },
+  loadingText: { width: 128, height: 20, borderRadius: 4 },
+  loadingPlate: { width: 80, height: 34, borderRadius: 6 },
+})

@@ -1,0 +1,101 @@
+import { Portal } from '@gorhom/portal'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
+
+import type { Request } from '@quillon/api-client/records/request'
+import { IN_PROGRESS_REQUEST_STATUSES } from '@quillon/domain-logic/requestStatusGroups'
+
+import { dismissTo, routeTo } from '@/app-core/routing/navigation'
+import { MapLayoutHeaderContainer } from '@/app-screens/home'
+import { JourneyTimelineTransformer } from '@/app-screens/plan-trip/rules/JourneyTimelineTransformer'
+import { RequestStore } from '@/app-screens/plan-trip/stores/RequestStore'
+import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
+import { EmptyView } from '@/design-system/states/EmptyView'
+import { Spinner } from '@/design-system/states/Spinner'
+import { st } from '@/locales'
+import { JourneyMap } from '@/map/layers/journey/JourneyMap'
+import { LayerBoundary } from '@/map/layers/LayerBoundary'
+import { PortalHosts } from '@/map/layout/portalHosts'
+
+import { RequestValidationTimer } from './RequestValidationTimer'
+import { useDispatchStatusPolling } from './useDispatchStatusPolling'
+import { JourneyNavigatorHelper } from '../rules/JourneyNavigatorHelper'
+import { useTripCamera } from '../useTripCamera'
+import { HeaderBackButton } from '../view/HeaderBackButton'
+import { TripSheet, useTripSheet } from '../view/TripSheet'
+
+async function openTrip(id: string) {
+  const isActive = RequestStore.activeRequest?.id === id
+  dismissTo('Home')
+  if (isActive) return routeTo('TripNavigator', { params: { type: 'request', id } })
+  await showConfirmation({ text: st.screens.returnTrip.title() })
+  routeTo('MyTrip', { params: { type: 'request', id } })
+}
+
+/** The store forgets a ride that was cancelled, about which the rider is still reading. */
+function useLastKnown(request: Request | undefined) {
+  const [known, setKnown] = useState(request)
+  if (request && request !== known) setKnown(request)
+  return request ?? known
+}
+
+/** Waits with the rider until a vehicle is found for the ride that was just booked. */
+export const PlanTripValidateScreen = observer(function PlanTripValidateScreen({
+  requestId,
+}: {
+  requestId: string
+}) {
+  const request = useLastKnown(RequestStore.requestMap.get(requestId))
+  const [sheetHeight, setSheetHeight] = useState(0)
+  useTripSheet(null)
+  useDispatchStatusPolling(request)
+
+  const isMatched = request !== undefined && IN_PROGRESS_REQUEST_STATUSES.includes(request.status)
+  useEffect(() => {
+    if (isMatched) void openTrip(requestId)
+  }, [isMatched, requestId])
+
+  return (
+    <>
+      <Portal hostName={PortalHosts.MapHeader}>
+        <MapLayoutHeaderContainer>
+          <HeaderBackButton />
+        </MapLayoutHeaderContainer>
+      </Portal>
+      <TripSheet isPadded onHeight={setSheetHeight}>
+        {request ? <BookedRide request={request} sheetHeight={sheetHeight} /> : <UnknownRide />}
+      </TripSheet>
+    </>
+  )
+})
+
+/** The rider's rides may still be loading. */
+const UnknownRide = observer(function UnknownRide() {
+  return RequestStore.isLoaded ? (
+    <EmptyView title={st.screens.journey.journeyNavigator.noActiveJourney()} />
+  ) : (
+    <Spinner size="large" />
+  )
+})
+
+type RideProps = { request: Request; sheetHeight: number }
+
+const BookedRide = observer(function BookedRide({ request, sheetHeight }: RideProps) {
+  const journey = JourneyTimelineTransformer.fromRequest(request, true)
+  useTripCamera(journey, journey.legs.findIndex(JourneyNavigatorHelper.isOnDemandLeg), sheetHeight)
+  return (
+    <>
+      <Portal hostName={PortalHosts.Map}>
+        <LayerBoundary name="trip">
+          <JourneyMap
+            selectedJourney={journey}
+            showDetailedDriverPolyline
+            shouldFetchVehicleLocation
+            isRequestProcessing
+          />
+        </LayerBoundary>
+      </Portal>
+      <RequestValidationTimer request={request} firstLeg={journey.legs[0]!} />
+    </>
+  )
+})

@@ -1,0 +1,35 @@
+import type { Request } from '@quillon/api-client/records/request'
+
+import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
+import { Logger } from '@/app-core/logging/Logger'
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { timeToString } from '@/app-core/time/dayAndTime'
+import { cancelRide } from '@/app-screens/plan-trip/stores/cancelRide'
+import { showAlert } from '@/device/alert'
+import { st } from '@/locales'
+
+/** Gives up a ride that no driver takes. The rider is told, wherever in the app they are by then. */
+export async function cancelUnmatchedRide(request: Request) {
+  const pickupTs = request.scheduledPickupTs ?? request.requestedPickupTs
+  try {
+    await cancelRide(request.id, {
+      cancelledBy: 'engine',
+      fault: 'noFault',
+      reason: 'other',
+      notes: st.screens.requestCancellation.unmatchedRequestCancellationNotes(),
+    })
+  } catch (error) {
+    Logger.error('Failed to cancel request', { error })
+    ErrorHelper.displayErrorAlert(error)
+    return
+  }
+  const { rideCancelledUnmatchedRequestContent, callUsAtSettings } = st.screens.request
+  const phoneNumber = AuthenticatorHelper.organization?.phoneNumber
+  const apology = rideCancelledUnmatchedRequestContent({ rideTime: timeToString(pickupTs) })
+  showAlert(
+    st.request.noDriversAvailable(),
+    `${apology}${phoneNumber ? callUsAtSettings({ phoneNumber }) : ''}.`,
+    [{ text: st.common.alertOk() }],
+    { cancelable: false },
+  )
+}

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native'
+
+import { AnalyticsHelper } from '@/app-core/analytics/AnalyticsHelper'
+import { EventName } from '@/app-core/analytics/EventName'
+import { routeTo } from '@/app-core/routing/navigation'
+import { DelayedScreenReaderView, NetworkErrorPill } from '@/app-screens/home'
+import { st } from '@/locales'
+import { MapButton } from '@/map/mode-button/MapButton'
+import {
+  MapModeToggleButton,
+  type MapModeToggleButtonProps,
+} from '@/map/mode-button/MapModeToggleButton'
+
+type Props = MapModeToggleButtonProps & { type: 'request' | 'journey'; id: string }
+
+/** What rides on the sheet's top edge: the whole trip, and where the map looks. */
+export function TopOfSheetActions({ type, id, ...camera }: Props) {
+  const label = st.screens.journey.journeyNavigator.routeDetails()
+  return (
+    <DelayedScreenReaderView pointerEvents="box-none">
+      <NetworkErrorPill />
+      <View pointerEvents="box-none" style={styles.buttons}>
+        <MapButton
+          label={label}
+          aria-label={label}
+          onPress={() => {
+            const properties = { tripType: type, tripId: id }
+            AnalyticsHelper.track(EventName.JourneyNavigatorViewRouteDetails, properties)
+            routeTo('TripNavigatorDetails', { params: { type, id } })
+          }}
+        />
+        <MapModeToggleButton {...camera} allowAutoSwitchToCurrentLocation={false} />
+      </View>
+    </DelayedScreenReaderView>
+  )
+}
+
+const styles = StyleSheet.create({
+  buttons: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginHorizontal: 16,
+    marginBottom: 16,
+  },
+})
