@@ -2,6 +2,7 @@ import { feature, featureCollection } from '@turf/helpers'
 import { union } from '@turf/union'
 import { z } from 'zod'
 
+import type { CustomLinkOutput } from '@quillon/api-client/client/customLinks'
 import type { Organization } from '@quillon/api-client/records/organization'
 import type { RiderAppSettings } from '@quillon/api-client/records/riderAppSettings'
 import type { DisplayZone } from '@quillon/api-client/records/zone'
@@ -10,6 +11,7 @@ import { ForbiddenError } from '@quillon/error-types/accessErrors'
 import type { MultiPolygon, Polygon } from '@quillon/geometry/geoJson'
 
 import { answer } from '../core/answer'
+import { listAnswer } from '../core/list'
 import { flag, listOf } from '../core/query'
 import type { Agency } from '../core/World'
 
@@ -36,6 +38,10 @@ export const organizations = [
 
   answer('GET /organizations/:id/riderAppSettings', {
     reply: ({ agency, params }): RiderAppSettings => own(agency, params.id).riderAppSettings,
+  }),
+
+  listAnswer('GET /customLinks', {
+    rows: ({ agency }): CustomLinkOutput[] => agency.customLinks.all,
   }),
 
   answer('GET /organizations/:id/displayZones', {

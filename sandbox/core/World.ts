@@ -1,3 +1,4 @@
+import type { CustomLinkOutput } from '@quillon/api-client/client/customLinks'
 import type { RequestRecurrence } from '@quillon/api-client/client/requestRecurrences'
 import type { UserFleetAgreement } from '@quillon/api-client/client/userFleetAgreements'
 import type { Announcement } from '@quillon/api-client/records/announcement'
@@ -78,6 +79,7 @@ export class Agency {
   readonly tickets: Table<TicketInstanceRecord>
   readonly favoriteLocations: Table<FavoriteLocation>
   readonly announcements: Table<Announcement>
+  readonly customLinks: Table<CustomLinkOutput>
   /** What riders of the town's buses should know. */
   readonly busAlerts: RealtimeServiceAlert[] = []
   readonly onboardingFlows: Table<RiderOnboardingFlow>
@@ -133,6 +135,7 @@ export class Agency {
     this.tickets = new Table('ticketInstance', clock)
     this.favoriteLocations = new Table('location', clock)
     this.announcements = new Table('announcement', clock)
+    this.customLinks = new Table('other', clock)
     this.onboardingFlows = new Table('riderOnboardingFlow', clock)
     this.rides = new Table('estimate', clock)
     this.requests = new Table('request', clock)

@@ -17,6 +17,7 @@ export const sandboxSettings = (url: string) => ({
   TRUSTED_HOST_SUFFIXES: ['.localhost'],
   TAVRO_TERMS_OF_USE: 'https://example.org/app/terms',
   TAVRO_PRIVACY_POLICY: 'https://example.org/app/privacy',
+  COMMENTS_FORM: 'https://example.org/app/comments',
   SSO_DOMAIN,
   SSO_PROVIDER_NAME: 'Ferrow ID',
   RECAPTCHA_SITE_KEY: BOT_CHECK_KEY,

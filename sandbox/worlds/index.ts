@@ -1,3 +1,4 @@
+import { addAccountInUse } from './accountInUse'
 import { addBusAlert } from './builders/busAlert'
 import { addOutsideFleet } from './builders/fleet'
 import { addJourney } from './builders/journey'
@@ -33,6 +34,21 @@ export const worlds = {
     build(world) {
       addRobin(world, addFerrowTransit(world))
       addRobin(world, addAlderHills(world))
+    },
+  },
+  'account-in-use': {
+    about:
+      'As "town", and Robin Hale has set up all of the account with Ferrow Transit; the other organisation hides some of it.',
+    build(world) {
+      worlds.town.build(world)
+      const [ferrow, hills] = world.agencies
+      addAccountInUse(world, ferrow!)
+      hills!.riderAppSettings.accountListBlacklist = [
+        'Payments',
+        'SettingsCases',
+        'SettingsDefaultTripPreferenceRiders',
+        'SettingsDefaultTripPreferenceA11yFeatures',
+      ]
     },
   },
   'first-start': {

@@ -9,6 +9,8 @@ export { AddressModalScreen } from '@/design-system/addresses/AddressModalScreen
 export { DateTimeModalScreen } from '@/design-system/date-time/DateTimeModalScreen'
 export { WebviewScreen } from '@/design-system/headers/WebviewScreen'
 
+export { MenuScreen } from './account/menu/MenuScreen'
+export { SettingsScreen } from './account/settings/SettingsScreen'
 export { EmailScreen } from './auth/code-request/EmailScreen'
 export { PhoneNumberScreen } from './auth/code-request/PhoneNumberScreen'
 export { AuthScreen } from './auth/start/AuthScreen'

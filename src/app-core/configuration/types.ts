@@ -68,6 +68,8 @@ export type EditionConfiguration = {
   RECAPTCHA_SITE_KEY?: string
   RECAPTCHA_SCRIPT?: string
   RECAPTCHA_BASE_URL?: string
+  /** The web form where one agency takes its riders' comments; without it the menu has no such entry. */
+  COMMENTS_FORM?: string
   /** The pictures of the built-in rider guide, one for each of its six pages. */
   GUIDE_PICTURES?: string[]
   /** The style that the browser's map is drawn in; phones draw their maker's map. */

@@ -2,15 +2,25 @@ import { CreatedInterface } from '@quillon/api-client/vocabulary/createdInterfac
 
 import { openInAppBrowser } from '@/device/in-app-browser'
 import { OsType, platformKind } from '@/device/platform-kind'
+import { st } from '@/locales'
 
+import { ErrorHelper } from '../errors/ErrorHelper'
 import { Logger } from '../logging/Logger'
 import { isWebPage } from '../routing/addresses'
 
 export const WebViewHelper = {
-  /** Shows an outside page. Addresses come from servers and links, so anything else is refused. */
+  /**
+   * Shows an outside page, and tells the rider if that fails. Addresses come from servers and links,
+   * so whatever is no safe web page is refused.
+   */
   async handleLink({ uri }: { uri: string }): Promise<void> {
-    if (isWebPage(uri)) await openInAppBrowser(uri)
-    else Logger.warn('Refused to open an address that is no safe web page')
+    try {
+      if (!isWebPage(uri)) throw new Error('The address is no safe web page')
+      await openInAppBrowser(uri)
+    } catch (error) {
+      Logger.warn('Failed to open a page', { error })
+      ErrorHelper.displayErrorAlert(st.errors.errorOccurred())
+    }
   },
 
   /** What records created here are marked with, and what payment methods must be available to. */

@@ -4,7 +4,7 @@ import type { StoredRecord } from '../records/storedRecord'
 import type { CustomLinkType } from '../vocabulary/customLink'
 
 /** An entry that an organisation adds to the menu. */
-export type CustomLinkOutput = StoredRecord & {
+export type CustomLinkOutput = Omit<StoredRecord, 'updatedAt'> & {
   name: string
   /** A web address, a phone number or an e-mail address, as `type` says. */
   value: string

@@ -2,13 +2,12 @@ import { StyleSheet, View } from 'react-native'
 
 import { SentryHelper } from '@/app-core/logging/SentryHelper'
 import { routeTo } from '@/app-core/routing/navigation'
+import { VersionFooter } from '@/app-screens/account'
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
 import { ListItemButton } from '@/design-system/rows/ListItemButton'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { OsType, platformKind } from '@/device/platform-kind'
 import { st } from '@/locales'
-
-import { VersionFooter } from '../VersionFooter'
 
 const reportTestError = () =>
   SentryHelper.captureCrash(

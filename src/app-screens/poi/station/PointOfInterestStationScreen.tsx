@@ -2,7 +2,6 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 
 import type { GtfsVehicleRentalStation } from '@quillon/gtfs-client/records'
 
-import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { WebViewHelper } from '@/app-core/web-view/WebViewHelper'
 import { Button } from '@/design-system/buttons/Button'
 import { BackButton } from '@/design-system/headers/BackButton'
@@ -71,9 +70,7 @@ function StationDetails({
           text={st.screens.vehicleRentalStation.unlockVehicle({
             formFactor: formFactors.map((each) => getVehicleName(each)).join(', '),
           })}
-          onPress={() =>
-            void WebViewHelper.handleLink({ uri: address }).catch(ErrorHelper.displayErrorAlert)
-          }
+          onPress={() => void WebViewHelper.handleLink({ uri: address })}
         />
       )}
     </View>

@@ -1,0 +1,1 @@
+export { VersionFooter } from './VersionFooter'
