@@ -116,11 +116,12 @@ export class SessionCharges {
   /** Fails when it can't be told whether there is one. */
   private async findEarlier(price: NewCharge): Promise<PaidCharge | undefined> {
     const notes = this.notes.filter((note) => !note.isInUse && isSame(note.price, price))
-    const paid = notes.find(isPaid)
-    const isCertain = !notes.length || paid?.isInDoubt === false
+    const paid = notes.filter(isPaid)
+    const certain = paid.find(({ isInDoubt }) => !isInDoubt)
     // Without the permission the question would end the session.
     const mayAsk = AuthenticatorHelper.permissions?.includes('GET_OWN_CHARGE')
-    const found = isCertain || !mayAsk ? paid : await this.lookFor(price, notes)
+    const isAsked = !certain && notes.length > 0 && mayAsk
+    const found = isAsked ? await this.lookFor(price, notes) : (certain ?? paid[0])
     return found && Object.assign(found, { isInUse: true })
   }
 
