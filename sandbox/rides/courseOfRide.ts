@@ -61,6 +61,7 @@ function courseOf(agency: Agency, request: Request, ride: Ride): Step[] {
 /** What is known of a ride as soon as it has a vehicle. */
 function matchedFields(agency: Agency, ride: Ride): Partial<Request> {
   const { estimate, pickupTs, dropoffTs, vehicle } = ride
+  const fleet = agency.services.get(estimate.serviceId).linkedFleets[0] ?? null
   const range = (ts: number) => ({ minTs: ts, ts, maxTs: ts + estimate.requestedFlexibility })
   const window = (ts: number) => ({
     min: ts,
@@ -87,7 +88,8 @@ function matchedFields(agency: Agency, ride: Ride): Partial<Request> {
     pickupEta: pickupTs,
     dropoffEta: dropoffTs,
     dropoffEtaLatest: dropoffTs + estimate.requestedFlexibility,
-    fleet: agency.services.get(estimate.serviceId).linkedFleets[0] ?? null,
+    fleet,
+    isExternallyDispatched: fleet?.type === 'external',
   }
 }
 

@@ -98,6 +98,8 @@ export function estimateRide(world: World, agency: Agency, trip: Trip): Ride | u
   })
   if (!drive) return undefined
 
+  // Nobody plans to keep a driver waiting.
+  const dropoffTs = drive.pickupTs + minute + drive.toDropoff.duration
   const { fare, fareRedemptions } = fareFor(
     agency,
     service.id,
@@ -121,7 +123,7 @@ export function estimateRide(world: World, agency: Agency, trip: Trip): Ride | u
     requestedPickupTs: pickupTs ?? (arriveByTs ? drive.pickupTs : fromTs),
     requestedPickupAddress: addressOf(from),
     requestedPickupLocation: pointAt(from),
-    requestedDropoffTs: arriveByTs ?? drive.dropoffTs,
+    requestedDropoffTs: arriveByTs ?? dropoffTs,
     requestedDropoffAddress: addressOf(to),
     requestedDropoffLocation: pointAt(to),
     scheduledPickupTs: drive.pickupTs,
@@ -148,7 +150,7 @@ export function estimateRide(world: World, agency: Agency, trip: Trip): Ride | u
     accessibilityFeatures,
     intentType,
     estimatedPickupTime: rangeFrom(drive.pickupTs),
-    estimatedDropoffTime: rangeFrom(drive.dropoffTs),
+    estimatedDropoffTime: rangeFrom(dropoffTs),
     lockedToDutyId: null,
   }
   const isTaken = drive.isTaken || rulesOf(agency, service.id).vehicles === 'taken'

@@ -9,9 +9,12 @@ import { Text } from '@/design-system/text/Text'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { useFontScale } from '@/device/font-scale'
 
-type Props = Omit<FocusPreservedHapticPressableProps, 'children' | 'style'> & {
+type Props = Pick<FocusPreservedHapticPressableProps, 'accessibilityHint' | 'onPress'> & {
   icon: GlyphIcon
   title: string
+  /* What screen readers say in place of the title. Browsers have no values of buttons. */
+  label: string
+  value?: string
   isDisabled?: boolean
   hasError?: boolean
 }
@@ -20,6 +23,8 @@ type Props = Omit<FocusPreservedHapticPressableProps, 'children' | 'style'> & {
 export function FooterAction({
   icon,
   title,
+  label,
+  value,
   isDisabled = false,
   hasError = false,
   ...rest
@@ -34,6 +39,7 @@ export function FooterAction({
     <FocusPreservedHapticPressable
       accessibilityRole="button"
       {...rest}
+      aria-label={[label, value].filter(Boolean).join(', ')}
       isDisabled={isDisabled}
       preserveFocus
       style={[styles.action, hasError && !isDisabled && styles.wrong]}

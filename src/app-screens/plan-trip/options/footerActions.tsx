@@ -29,11 +29,11 @@ export function FooterRidersAction({
       icon={count === 1 ? 'user' : 'user-group'}
       title={title}
       isDisabled={isDisabled}
-      accessibilityLabel={texts.accessibilityLabelRiders()}
+      label={texts.accessibilityLabelRiders()}
       accessibilityHint={
         count > 0 ? texts.accessibilityHintRidersSelected() : texts.accessibilityHintRiders()
       }
-      accessibilityValue={count > 0 ? { text: title } : undefined}
+      value={count > 0 ? title : undefined}
       onPress={() => {
         AnalyticsHelper.track(EventName.RideOptionsEventRiders)
         routeTo('PlanTripRiderOptions')
@@ -56,11 +56,11 @@ export function FooterAccessibilityAction({
       icon="wheelchair"
       title={title}
       isDisabled={isDisabled}
-      accessibilityLabel={texts.accessibilityLabelFilter()}
+      label={texts.accessibilityLabelFilter()}
       accessibilityHint={
         count > 0 ? texts.accessibilityHintFilterSelected() : texts.accessibilityHintFilter()
       }
-      accessibilityValue={count > 0 ? { text: title } : undefined}
+      value={count > 0 ? title : undefined}
       onPress={() => {
         AnalyticsHelper.track(EventName.RideOptionsEventA11y)
         routeTo('PlanTripAccessibilityOptions')
@@ -93,9 +93,9 @@ export function FooterTimeAction({
       icon="clock"
       title={title}
       isDisabled={isDisabled}
-      accessibilityLabel={texts.accessibilityLabelSchedule()}
+      label={texts.accessibilityLabelSchedule()}
       accessibilityHint={texts.accessibilityHintSchedule()}
-      accessibilityValue={{ text: title }}
+      value={title}
       onPress={() => {
         AnalyticsHelper.track(EventName.RideOptionsEventTime)
         routeTo('PlanTripTimeModal', { params: {} })
@@ -121,9 +121,9 @@ export function FooterPaymentAction({
       title={shorten(text)}
       isDisabled={isDisabled}
       hasError={!validation?.isValid}
-      accessibilityLabel={texts.accessibilityLabelPayment()}
+      label={texts.accessibilityLabelPayment()}
       accessibilityHint={texts.accessibilityHintPayment()}
-      accessibilityValue={{ text }}
+      value={text}
       onPress={() => {
         AnalyticsHelper.track(EventName.RideOptionsEventPayment)
         routeTo('PlanTripPaymentMethod', { params: {} })
