@@ -10,22 +10,31 @@ async function openSearch(app: AppUnderTest, page: Page) {
   await expect(page.getByRole('combobox', { name: 'Where to?' })).toBeFocused()
 }
 
-test('by keyboard alone a rider finds a place and comes to the pickup’s confirmation', async ({
+/** Types a text and takes a place from the list, by keys alone. */
+async function pick(page: Page, text: string, name: RegExp) {
+  await page.keyboard.type(text)
+  const place = page.getByRole('option', { name }).last()
+  await place.waitFor()
+  while ((await place.getAttribute('aria-selected')) !== 'true') {
+    await page.keyboard.press('ArrowDown')
+  }
+  await page.keyboard.press('Enter')
+}
+
+test('by keyboard alone a rider finds a place, confirms the pickup and goes elsewhere after all', async ({
   app,
   page,
 }) => {
   await openSearch(app, page)
-  await page.keyboard.type('libr')
-  const library = page.getByRole('option', { name: /Town Library/ }).last()
-  await library.waitFor()
-  while ((await library.getAttribute('aria-selected')) !== 'true') {
-    await page.keyboard.press('ArrowDown')
-  }
-  await page.keyboard.press('Enter')
-  await expect(page).toHaveURL(/\/plan-trip\/pickup-confirm$/)
+  await pick(page, 'libr', /Town Library/)
+  await page.getByRole('button', { name: 'Confirm Pickup Location' }).press('Enter')
+  await page.getByRole('button', { name: 'Town Library' }).press('Enter')
 
-  await page.goBack()
-  await expect(page.getByRole('button', { name: 'Where to, Robin?' })).toBeFocused()
+  // The pickup is the same, and needs no second look.
+  await expect(page.getByRole('combobox', { name: 'Where to?' })).toBeFocused()
+  await pick(page, 'hosp', /Lakeside Hospital/)
+  await expect(page).toHaveURL(/\/plan-trip\/options$/)
+  await expect(page.getByRole('button', { name: /Lakeside Hospital/ })).toBeVisible()
 })
 
 test('a place on the map is named, and refused where no service goes', async ({ app, page }) => {

@@ -116,6 +116,34 @@ export const screens: Screen[] = [
     isSignedIn: true,
   },
   {
+    name: 'Confirmation of the pickup',
+    path: plannedTrip,
+    world: 'places-checked',
+    isSignedIn: true,
+    goOn: (page) => page.getByRole('button', { name: 'Add Pickup Note' }).waitFor(),
+  },
+  {
+    name: 'Note to the driver',
+    path: plannedTrip,
+    world: 'places-checked',
+    isSignedIn: true,
+    async goOn(page) {
+      await page.getByRole('button', { name: 'Add Pickup Note' }).tap()
+      await page.getByRole('button', { name: 'Save Note' }).waitFor()
+    },
+  },
+  {
+    name: 'Questions about a ride',
+    path: plannedTrip,
+    world: 'questions-about-rides',
+    isSignedIn: true,
+    async goOn(page) {
+      await openOptions(page, 'radio')
+      await page.getByRole('button', { name: /^Select / }).tap()
+      await page.getByText('Why do you travel?').waitFor()
+    },
+  },
+  {
     name: 'Request for the location',
     path: '/modals/share-live-location?isDismissable=true',
     world: 'town',

@@ -1,5 +1,6 @@
 import { addAccountInUse } from './accountInUse'
 import { addBusAlert } from './builders/busAlert'
+import { addCustomField } from './builders/customField'
 import { addOutsideFleet } from './builders/fleet'
 import { addJourney } from './builders/journey'
 import { addReviewTags, addTipPolicy } from './builders/review'
@@ -124,6 +125,26 @@ export const worlds = {
       agency.organization.featureFlags.push('validatePickupAndDropoffLocationsRider')
       const ride = { from: 'Lakeside Hospital', to: 'Sports Arena', pickupIn: -day }
       addRide(world, agency, addRobin(world, agency), ride)
+    },
+  },
+  'questions-about-rides': {
+    about: 'As "places-checked", and the organisation has questions of its own about each ride.',
+    build(world) {
+      worlds['places-checked'].build(world)
+      const agency = world.agencies[0]!
+      addCustomField(world, agency, 'request', {
+        key: 'purpose',
+        label: 'Why do you travel?',
+        type: 'singleChoice',
+        isRequired: true,
+        choices: ['Work', 'Health', 'Leisure'].map((label) => ({ label, value: label })),
+      })
+      addCustomField(world, agency, 'request', {
+        key: 'luggage',
+        label: 'What do you bring along?',
+        type: 'text',
+        hint: 'Such as a suitcase or a bicycle',
+      })
     },
   },
   'many-ways-to-pay': {

@@ -15,15 +15,15 @@ import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeArea
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { SheetView } from '@/device/bottom-sheet'
 import { st } from '@/locales'
+import { PlanTripMap } from '@/map/layers/plan-trip/PlanTripMap'
 import { PortalHosts } from '@/map/layout/portalHosts'
 import { useLayoutBottomSheet } from '@/map/layout/useLayoutBottomSheet'
-import { MapServiceAreas } from '@/map/service-areas/MapServiceAreas'
+import { usePointUnderPin } from '@/map/pin/usePointUnderPin'
 
 import { SearchPressableGroup } from './fields/SearchPressableGroup'
+import { useMapLocationValidation } from './queries/useMapLocationValidation'
 import { useReverseGeocode } from './queries/useReverseGeocode'
 import { getOtherSearchType, readEnd, writeEnd } from './rules/tripEnds'
-import { usePointUnderPin } from './usePointUnderPin'
-import { useMapLocationValidation } from './validation/useMapLocationValidation'
 
 const { Origin } = SearchLocationType
 const texts = st.screens.search
@@ -37,7 +37,9 @@ export const PlanTripSearchMapScreen = observer(function PlanTripSearchMapScreen
   const stored = PlanTripStore.partialParams ?? {}
   const other = getOtherSearchType(searchType)
   const set = readEnd(stored, searchType)
-  const { point, isMoving } = usePointUnderPin(set)
+  const { point, isMoving } = usePointUnderPin(set, {
+    isMapBottomSheetRepositioningEnabled: false,
+  })
   const { data, ...lookup } = useReverseGeocode(point, { enabled: !isMoving })
   const isLoading = isMoving || lookup.isLoading
   const address = data?.address || toCoordinateText(point.longitude, point.latitude)
@@ -89,7 +91,7 @@ export const PlanTripSearchMapScreen = observer(function PlanTripSearchMapScreen
   return (
     <>
       <Portal hostName={PortalHosts.Map}>
-        <MapServiceAreas />
+        <PlanTripMap params={stored} showMarkers={false} />
       </Portal>
       <Portal hostName={PortalHosts.MapHeader}>
         <View style={[styles.head, { paddingTop: top }]}>

@@ -19,13 +19,13 @@ import { LocationList } from './list/LocationList'
 import { useSuggestionKeys } from './list/useSuggestionKeys'
 import { useGeocodeLocation } from './queries/useGeocodeLocation'
 import { useLocationSuggester } from './queries/useLocationSuggester'
+import { useSuggestionValidation } from './queries/useSuggestionValidation'
 import { SuggestionType, type LocationSuggestion } from './rules/LocationSuggestion'
 import { changeSearch, openSearch } from './rules/searchState'
 import { getSuggestionsCountTranslation } from './rules/suggestionsCount'
 import { getChosenEnd, writeEnd } from './rules/tripEnds'
 import { useSearchSubmit } from './useSearchSubmit'
 import { useUnnamedPosition } from './useUnnamedPosition'
-import { useSuggestionValidation } from './validation/useSuggestionValidation'
 
 const { Origin, Destination } = SearchLocationType
 

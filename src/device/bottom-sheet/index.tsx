@@ -8,9 +8,9 @@ import Sheet, {
   type BottomSheetFooterProps,
 } from '@gorhom/bottom-sheet'
 import { useEffect, useMemo, type ComponentType, type ComponentProps } from 'react'
-import { View, type ScrollViewProps, type ViewProps } from 'react-native'
+import { View, type ViewProps } from 'react-native'
 
-import type { BottomSheetProps, SheetFooterProps, SheetState } from './types'
+import type { BottomSheetProps, SheetFooterProps, SheetScrollViewProps, SheetState } from './types'
 
 type LibraryProps = ComponentProps<typeof Sheet>
 type FooterRoom = { enableFooterMarginAdjustment: boolean }
@@ -44,12 +44,12 @@ export const useSheet: () => SheetState = useBottomSheet
 
 const Content = BottomSheetView as unknown as ComponentType<ViewProps & FooterRoom>
 const ScrollingContent = BottomSheetScrollView as unknown as ComponentType<
-  ScrollViewProps & FooterRoom
+  SheetScrollViewProps & FooterRoom
 >
 
 export const SheetView = (props: ViewProps) => <Content enableFooterMarginAdjustment {...props} />
 
-export const SheetScrollView = (props: ScrollViewProps) => (
+export const SheetScrollView = (props: SheetScrollViewProps) => (
   <ScrollingContent enableFooterMarginAdjustment {...props} />
 )
 

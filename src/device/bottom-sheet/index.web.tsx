@@ -15,13 +15,12 @@ import {
   useWindowDimensions,
   View,
   type LayoutChangeEvent,
-  type ScrollViewProps,
   type ViewProps,
 } from 'react-native'
 
 import { restingPlaces } from './restingPlaces'
 import { SheetMover } from './SheetMover'
-import type { BottomSheetProps, SheetFooterProps, SheetState } from './types'
+import type { BottomSheetProps, SheetFooterProps, SheetScrollViewProps, SheetState } from './types'
 import { watchDrags } from './watchDrags'
 import { FollowingView, useLiveNumber } from '../live-number'
 import type { MovingNumber } from '../live-number/MovingNumber'
@@ -169,7 +168,7 @@ export function SheetView({ onLayout, ...rest }: ViewProps) {
   return <View {...rest} onLayout={report} />
 }
 
-export function SheetScrollView({ onContentSizeChange, ...rest }: ScrollViewProps) {
+export function SheetScrollView({ onContentSizeChange, ...rest }: SheetScrollViewProps) {
   const onContentHeight = useContext(SheetContext)?.onContentHeight
   return (
     <ScrollView

@@ -1,5 +1,5 @@
 import type { ComponentType, ReactNode, Ref } from 'react'
-import type { StyleProp, ViewProps, ViewStyle } from 'react-native'
+import type { ScrollView, ScrollViewProps, StyleProp, ViewProps, ViewStyle } from 'react-native'
 
 import type { LiveNumber } from '../live-number/types'
 
@@ -23,6 +23,7 @@ export type SheetState = SheetControl & {
 }
 
 export type SheetHandleProps = ViewProps
+export type SheetScrollViewProps = ScrollViewProps & { ref?: Ref<ScrollView> }
 /** What the sheet hands to its footer goes on to `SheetFooter`. */
 export type SheetFooterProps = ViewProps & { children?: ReactNode }
 

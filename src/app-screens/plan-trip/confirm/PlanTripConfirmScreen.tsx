@@ -6,9 +6,12 @@ import { Time } from '@quillon/time/Time'
 
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import { SheetScrollView } from '@/device/bottom-sheet'
+import type { SheetHandleProps } from '@/device/bottom-sheet/types'
+import { st } from '@/locales'
+import { BottomSheetTitleHandle } from '@/map/sheet/BottomSheetTitleHandle'
 
+import { BottomSheetConfirmFooter } from './BottomSheetConfirmFooter'
 import { ConfirmFooterStateStore } from './ConfirmFooterStateStore'
-import { ConfirmMap } from './ConfirmMap'
 import { TripTimelineView } from './TripTimelineView'
 import { useBookTrip } from './useBookTrip'
 import { EstimateServiceInfo } from '../option-card/EstimateServiceInfo'
@@ -18,6 +21,11 @@ import { isOfferOver } from '../rules/offers'
 import type { TripOptionRecord } from '../rules/TripOptionRecord'
 import { withTripOptionGuard } from '../start/planTripGuards'
 import { PlanTripStore } from '../stores/PlanTripStore'
+import { TripMap } from '../trip-map/TripMap'
+
+const Handle = (props: SheetHandleProps) => (
+  <BottomSheetTitleHandle {...props} title={st.screens.estimateConfirm.title()} />
+)
 
 type Props = { params: PlanTripParams; tripOption: TripOptionRecord }
 
@@ -46,7 +54,13 @@ export const PlanTripConfirmScreen = withTripOptionGuard<object>(
 
     return (
       <>
-        <ConfirmMap params={params} option={tripOption} />
+        <TripMap
+          params={params}
+          option={tripOption}
+          restingHeights={[45, 90]}
+          HandleComponent={Handle}
+          footerComponent={BottomSheetConfirmFooter}
+        />
         <SheetScrollView contentContainerStyle={styles.content}>
           {estimate && <EstimateServiceInfo estimate={estimate} />}
           {option ? (

@@ -4,32 +4,29 @@ import { useWindowDimensions } from 'react-native'
 
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import { BackButton } from '@/design-system/headers/BackButton'
-import type { SheetHandleProps } from '@/device/bottom-sheet/types'
-import { st } from '@/locales'
 import { MapPaddingProvider } from '@/map/layers/plan-trip/MapPaddingProvider'
 import { PlanTripMap } from '@/map/layers/plan-trip/PlanTripMap'
+import type { LayoutSheetProps } from '@/map/layout/MapLayoutContext'
 import { PortalHosts } from '@/map/layout/portalHosts'
 import { useLayoutBottomSheet } from '@/map/layout/useLayoutBottomSheet'
-import { BottomSheetTitleHandle } from '@/map/sheet/BottomSheetTitleHandle'
 
-import { BottomSheetConfirmFooter } from './BottomSheetConfirmFooter'
 import type { TripOptionRecord } from '../rules/TripOptionRecord'
 
-const Handle = (props: SheetHandleProps) => (
-  <BottomSheetTitleHandle {...props} title={st.screens.estimateConfirm.title()} />
-)
+type Props = Pick<LayoutSheetProps, 'HandleComponent' | 'footerComponent'> & {
+  params: PlanTripParams
+  option: TripOptionRecord
+  /** Where the sheet rests, in percent of the window. */
+  restingHeights: readonly [number, number]
+}
 
-type Props = { params: PlanTripParams; option: TripOptionRecord }
-
-/** The chosen trip on the map, above the sheet that tells of it. */
-export function ConfirmMap({ params, option }: Props) {
+/** The chosen trip on the map, above the sheet in which the screen stands. */
+export function TripMap({ params, option, restingHeights, ...sheet }: Props) {
   const windowHeight = useWindowDimensions().height
   const [position, setPosition] = useState(0)
   const { animatedHeight } = useLayoutBottomSheet({
+    ...sheet,
     topOfSheetContent: <BackButton />,
-    HandleComponent: Handle,
-    footerComponent: BottomSheetConfirmFooter,
-    snapPoints: ['45%', '90%'],
+    snapPoints: restingHeights.map((percent) => `${percent}%`),
     onChangePosition: setPosition,
   })
   return (
@@ -37,7 +34,7 @@ export function ConfirmMap({ params, option }: Props) {
       <MapPaddingProvider
         bottomSheetHeight={animatedHeight}
         bottomSheetPosition={position}
-        minBottomSheetHeight={0.45 * windowHeight}
+        minBottomSheetHeight={(restingHeights[0] / 100) * windowHeight}
       >
         <PlanTripMap params={params} option={option} />
       </MapPaddingProvider>
