@@ -115,6 +115,14 @@ export const screens: Screen[] = [
     world: 'town',
     isSignedIn: true,
   },
+  { name: 'Announcements', path: '/announcements', world: 'news', isSignedIn: true },
+  {
+    name: 'Announcement to accept',
+    path: '/',
+    world: 'news-to-accept',
+    isSignedIn: true,
+    goOn: (page) => page.waitForURL('**/modals/announcements/*'),
+  },
   {
     name: 'Confirmation of the pickup',
     path: plannedTrip,

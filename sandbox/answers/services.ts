@@ -7,6 +7,7 @@ import { ServiceStatus, ServiceType } from '@quillon/api-client/vocabulary/servi
 import { answer } from '../core/answer'
 import { listAnswer } from '../core/list'
 import { flag, listOf, number } from '../core/query'
+import { withPicture } from '../core/withPicture'
 import type { Agency } from '../core/World'
 
 const type = z.enum(ServiceType).optional()
@@ -31,12 +32,6 @@ function zonesOf(agency: Agency, query: OfService) {
     .where({ isVisibleToRiderApp: query.isVisibleToRiderApp })
     .filter(({ serviceId }) => services.includes(serviceId))
 }
-
-/** Pictures come from the sandbox itself, wherever it runs. */
-const withPicture = (stop: Stop, origin: string): Stop => ({
-  ...stop,
-  imageUrl: stop.imageUrl && new URL(stop.imageUrl, origin).href,
-})
 
 /** What the organisation runs: services, where they go and with what. */
 export const services = [

@@ -9,6 +9,7 @@ import { answer, openAnswer } from '../core/answer'
 import { listAnswer } from '../core/list'
 import { number } from '../core/query'
 import { apiHostOf } from '../core/session'
+import { withPicture } from '../core/withPicture'
 import type { Agency } from '../core/World'
 
 const appTerms = {
@@ -64,8 +65,10 @@ export const start = [
 
   answer('GET /announcements/active', {
     query: { latitude: number.optional(), longitude: number.optional() },
-    reply: ({ agency }): { announcements: Announcement[] } => ({
-      announcements: agency.announcements.where({ status: 'enabled' }),
+    reply: ({ agency, origin }): { announcements: Announcement[] } => ({
+      announcements: agency.announcements
+        .where({ status: 'enabled' })
+        .map((announcement) => withPicture(announcement, origin)),
     }),
   }),
 

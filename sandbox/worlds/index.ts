@@ -1,4 +1,5 @@
 import { addAccountInUse } from './accountInUse'
+import { addAnnouncement } from './builders/announcement'
 import { addBusAlert } from './builders/busAlert'
 import { addCustomField } from './builders/customField'
 import { addOutsideFleet } from './builders/fleet'
@@ -92,6 +93,44 @@ export const worlds = {
       const [zone] = agency.zones.all
       for (const corner of corners) addStop(world, agency, corner, zone!)
       addRobin(world, agency)
+    },
+  },
+  news: {
+    about: 'As "one-organisation", and the organisation has news for its riders.',
+    build(world) {
+      const agency = addFerrowTransit(world)
+      addRobin(world, agency)
+      addAnnouncement(world, agency, {
+        title: 'Summer fares from Monday on',
+        details: 'Rides after 7 PM cost half as much until the end of August.',
+        icon: 'badgePercent',
+        color: '#7A1FA2',
+        openUrl: 'https://example.org/ferrow-transit/summer',
+        imageUrl: '/sandbox/guide/2',
+      })
+      addAnnouncement(world, agency, {
+        title:
+          'The stop at Lantern Theatre has moved across the street, to the corner of King Street',
+        details: 'Please wait at the bench.',
+        icon: 'bus',
+        endDate: '2099-12-31',
+      })
+    },
+  },
+  'news-to-accept': {
+    about: 'As "news", and riders have to accept two notices more.',
+    build(world) {
+      worlds.news.build(world)
+      const agency = world.agencies[0]!
+      for (const title of ['Masks are worn again', 'Vehicles wait for two minutes only']) {
+        addAnnouncement(world, agency, {
+          title,
+          details: 'From now on, on all rides. Thank you for helping everyone to arrive well.',
+          icon: 'exclamationTriangle',
+          color: '#B3261E',
+          isAcknowledgementRequired: true,
+        })
+      }
     },
   },
   'buses-around': {

@@ -11,6 +11,8 @@ export { WebviewScreen } from '@/design-system/headers/WebviewScreen'
 
 export { MenuScreen } from './account/menu/MenuScreen'
 export { SettingsScreen } from './account/settings/SettingsScreen'
+export { AcknowledgeableAnnouncementScreen } from './announcements/AcknowledgeableAnnouncementScreen'
+export { AnnouncementsListScreen } from './announcements/AnnouncementsListScreen'
 export { EmailScreen } from './auth/code-request/EmailScreen'
 export { PhoneNumberScreen } from './auth/code-request/PhoneNumberScreen'
 export { AuthScreen } from './auth/start/AuthScreen'

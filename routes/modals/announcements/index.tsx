@@ -1,9 +1,7 @@
 import { AnnouncementsListModalRoute } from '@/app-core/routing/accountRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(
-  AnnouncementsListModalRoute,
-  upcomingScreen(AnnouncementsListModalRoute),
-  { name: 'announcements-list-modal', props: { asModal: true } },
-)
+export default lateScreen(AnnouncementsListModalRoute, 'AnnouncementsListScreen', {
+  name: 'announcements-list-modal',
+  props: { asModal: true },
+})

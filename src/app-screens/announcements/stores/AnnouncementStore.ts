@@ -41,16 +41,19 @@ export class AnnouncementStoreClass implements PersistedStore {
     })
   }
 
-  /** Never fails: the list then stays as it was. */
-  async getAnnouncements(position: DevicePosition | null): Promise<void> {
-    if (!AuthenticatorHelper.userOrgToken) return
+  /** Never fails: tells whether the platform has answered. Otherwise the list stays as it was. */
+  async getAnnouncements(position: DevicePosition | null): Promise<boolean> {
+    if (!AuthenticatorHelper.userOrgToken) return false
     const isCurrent = this.ask()
     try {
       const { latitude = null, longitude = null } = position?.coords ?? {}
       const announcements = await getActiveAnnouncements(latitude, longitude)
-      if (Array.isArray(announcements) && isCurrent()) this.setAnnouncements(announcements)
+      if (!Array.isArray(announcements)) return false
+      if (isCurrent()) this.setAnnouncements(announcements)
+      return true
     } catch (error) {
       Logger.error('Failed to get announcements', { error })
+      return false
     }
   }
 

@@ -1,0 +1,24 @@
+import { expect, test } from '../test'
+
+test('notices to accept come one after the other, and only until they are accepted', async ({
+  app,
+  page,
+}) => {
+  await app.openSignedIn({ world: 'news-to-accept' })
+  const accept = page.getByRole('button', { name: 'Accept' })
+  await expect(page.getByText('Vehicles wait for two minutes only')).toBeVisible()
+  // It lies open: the next look for news opens no other one.
+  await app.advance(130)
+  await accept.last().tap()
+  await expect(page.getByText('Masks are worn again')).toBeVisible()
+  await accept.last().tap()
+
+  const news = page.getByTestId('homeAnnouncementsButton')
+  await news.tap()
+  await expect(page.getByText('Summer fares from Monday on')).toBeVisible()
+  await page.getByRole('button', { name: 'Back' }).tap()
+  await page.reload()
+  await expect(news).toHaveAccessibleName('Announcements')
+  await page.waitForLoadState('networkidle')
+  await expect(accept).toHaveCount(0)
+})

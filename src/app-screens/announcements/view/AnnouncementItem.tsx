@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native'
+
+import type { Announcement } from '@quillon/api-client/records/announcement'
+import { CustomLinkType } from '@quillon/api-client/vocabulary/customLink'
+
+import { openLink } from '@/app-core/links/openLink'
+import { formatTimeAccordingToOrg } from '@/app-core/time/organizationTime'
+import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
+import { HapticPressable } from '@/design-system/pressables/HapticPressable'
+import { Text } from '@/design-system/text/Text'
+import { ThemeColors } from '@/design-system/theme/ThemeColors'
+import { st } from '@/locales'
+
+import { AnnouncementHelper } from './AnnouncementHelper'
+import { AnnouncementPicture } from './AnnouncementPicture'
+
+/** One notice under its title in the organisation's colour. */
+export function AnnouncementItem({ announcement }: { announcement: Announcement }) {
+  const { title, details, color, imageUrl, openUrl, startDate, endDate, updatedAt } = announcement
+  const icon = AnnouncementHelper.getAnnouncementIcon(announcement.icon)
+  const texts = st.screens.announcements
+  return (
+    <View style={styles.card}>
+      <View
+        style={[styles.title, { backgroundColor: AnnouncementHelper.getTitleBackground(color) }]}
+      >
+        {icon && <GlyphIconWrapper icon={icon} size={20} color="white" scaleWithFont />}
+        <Text variant="bodyMediumBold" accessibilityRole="header" flexShrink1 style={styles.white}>
+          {title}
+        </Text>
+      </View>
+      <View style={styles.body}>
+        {imageUrl ? <AnnouncementPicture imageUrl={imageUrl} /> : null}
+        {details ? <Text variant="bodyMedium">{details}</Text> : null}
+        {!startDate && !endDate && (
+          <Text variant="bodySmall" color="contentSecondary">
+            {texts.posted({ time: formatTimeAccordingToOrg({ value: updatedAt, showDate: true }) })}
+          </Text>
+        )}
+        {openUrl ? (
+          <HapticPressable
+            accessibilityRole="link"
+            hitSlop={12}
+            onPress={() => void openLink(CustomLinkType.WebUrl, openUrl)}
+            style={styles.link}
+          >
+            <Text variant="bodyMedium" style={styles.linkText}>
+              {texts.moreInfo()}
+            </Text>
+          </HapticPressable>
+        ) : null}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    borderRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: ThemeColors.backgroundPrimary,
+  },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  white: { color: 'white' },
+  body: { gap: 12, padding: 16 },
+  link: { alignSelf: 'flex-start' },
+  linkText: { color: ThemeColors.interactivePrimary, textDecorationLine: 'underline' },
+})
