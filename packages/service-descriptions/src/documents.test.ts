@@ -8,6 +8,8 @@ import { OrviaSpec } from '@quillon/orvia-client/OrviaSpec'
 import { RiderAppSpec } from '@quillon/rider-app-client/RiderAppSpec'
 
 import type { ApiDocument, Operation, Parameter, PathItem, Reference } from './builders/openapi'
+import { toPathParameters } from './builders/parameters'
+import { str } from './builders/schemas'
 import * as documents from './index'
 import { referredTo } from './platform/schemas/referredTo'
 
@@ -58,6 +60,14 @@ test.each(Object.entries({ ...documents, ...clientsDocuments }))(
     }
   },
 )
+
+test('a part of a path is described by its name, with or without a star, and by no other', () => {
+  const path = '/simulations/{code}'
+  const code = { name: 'code', in: 'path', required: true, schema: { type: 'string' } }
+  expect(toPathParameters(path, { 'code*': str() })).toEqual([code])
+  expect(toPathParameters(path, { code: str() })).toEqual([code])
+  expect(() => toPathParameters(path, { cod: str() })).toThrow('no part "cod"')
+})
 
 const count = (values: object = {}) => Object.keys(values).length
 

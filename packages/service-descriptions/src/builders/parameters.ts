@@ -38,10 +38,16 @@ export function toParameters(where: Parameter['in'], fields: ParameterFields): P
 }
 
 /** The parts of a path in its order: uuids, but for those that are known to be something else. */
-export const toPathParameters = (path: string, known: ParameterFields): Parameter[] =>
-  [...path.matchAll(/{(\w+)}/g)].flatMap(([, name]) =>
-    toParameters('path', { [`${name}*`]: known[name!] ?? uuid() }),
+export function toPathParameters(path: string, known: ParameterFields): Parameter[] {
+  const fields = new Map(
+    Object.entries(known).map(([key, field]) => [key.replace(/\*$/, ''), field]),
   )
+  const names = [...path.matchAll(/{(\w+)}/g)].map(([, name]) => name!)
+  // A slip in a name would leave the part a uuid.
+  const stranger = [...fields.keys()].find((name) => !names.includes(name))
+  if (stranger) throw new Error(`The path ${path} has no part "${stranger}".`)
+  return names.flatMap((name) => toParameters('path', { [`${name}*`]: fields.get(name) ?? uuid() }))
+}
 
 /** A parameter that operations refer to by name. */
 export const sharedParameter = (name: string, field: Shape | Written): Parameter => ({

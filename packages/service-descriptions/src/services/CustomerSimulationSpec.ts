@@ -11,6 +11,7 @@ export const CustomerSimulationSpec = describeService({
     title: 'Tavro Customer Simulation API',
     description:
       'Simulated customers that call the platform all the time, as real ones do, for load tests and demonstrations. A simulation is started, stopped or cleaned by its status.',
+    contact: { name: 'Platform team', email: 'platform@tavro.example' },
   },
   operations: [
     get('/customerSimulation/simulations', 'LIST-simulations', {

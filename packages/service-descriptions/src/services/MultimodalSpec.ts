@@ -127,6 +127,29 @@ const sharedWithPlatform = [
   'RequestCancelledBy',
 ]
 
+/** The service promises none of these fields, which the platform's own records always have. */
+const looserThanPlatform = {
+  UserStub: open(
+    {
+      firstName: str({ nullable }),
+      lastName: str({ nullable }),
+      photoUrl: str({ nullable }),
+      phoneNumber: str({ nullable }),
+      rating: num(),
+      numRatings: num(),
+      id: str(),
+      email: str({ nullable }),
+      lastSeenTs: num({ nullable }),
+      externalNumericId: num({ nullable }),
+    },
+    { nullable },
+  ),
+  PickupWalkingPolyline: open(
+    { type: choice(['LineString'], { default: 'LineString' }), coordinates: list(list(num())) },
+    { nullable, title: 'LineString (nullable)' },
+  ),
+}
+
 /** Journeys that combine transit, walking, cycling and on-demand rides, and the options for them. */
 export const MultimodalSpec = describeService({
   info: { version: 'v1', title: 'Tavro Multimodal API', description: 'Journeys of several modes.' },
@@ -394,6 +417,7 @@ export const MultimodalSpec = describeService({
       ),
     }),
     ...withReferences(sharedWithPlatform, OpenSpec.components.schemas),
+    ...looserThanPlatform,
     Error: errorRecord,
   }),
   parameters: standardParameters,
