@@ -30,6 +30,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 12,
   },
-  dot: { backgroundColor: ThemeColors.borderPrimary },
+  dot: { backgroundColor: ThemeColors.borderSecondary },
   current: { backgroundColor: ThemeColors.accentBluePrimary },
 })

@@ -13,5 +13,5 @@ export const BottomSheetHandleWithoutLabel = ({ style, ...rest }: ViewProps) => 
 
 const styles = StyleSheet.create({
   area: { width: '100%', height: DEFAULT_HANDLE_HEIGHT, padding: 10, alignItems: 'center' },
-  bar: { width: 48, height: 4, borderRadius: 999, backgroundColor: ThemeColors.borderPrimary },
+  bar: { width: 48, height: 4, borderRadius: 999, backgroundColor: ThemeColors.borderSecondary },
 })

@@ -16,6 +16,7 @@ import { useIsOpen } from '@/design-system/screen/useIsOpen'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { SettingsListItem } from '@/design-system/settings-list/SettingsListItem'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
+import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { st } from '@/locales'
 
 import { returnWithPaymentMethod } from './returnWithPaymentMethod'
@@ -96,4 +97,6 @@ function buildRows({ type, config }: PaymentProvider): Row[] {
     }))
 }
 
-const styles = StyleSheet.create({ picture: { width: 50, height: 20 } })
+const styles = StyleSheet.create({
+  picture: { width: 50, height: 20, tintColor: ThemeColors.contentPrimary },
+})

@@ -14,7 +14,7 @@ const styles = StyleSheet.create({
     height: 4,
     marginBottom: 16,
     borderRadius: 2,
-    backgroundColor: ThemeColors.borderPrimary,
+    backgroundColor: ThemeColors.borderSecondary,
   },
   bar: { height: 4, borderRadius: 2, backgroundColor: ThemeColors.interactivePrimary },
 })
