@@ -12,7 +12,8 @@ import { RequestStatus } from '@quillon/domain-logic/request'
 import { RiderSemantics, RiderTypeSchema } from '@quillon/domain-logic/rider'
 import { NotFoundError } from '@quillon/error-types/NotFoundError'
 import { ValidationError } from '@quillon/error-types/requestErrors'
-import { buildLineString } from '@quillon/geometry/geoJson'
+import { buildLineString, buildPoint } from '@quillon/geometry/geoJson'
+import { lineSlice } from '@quillon/geometry/lines'
 import { PolylineUtils } from '@quillon/geometry/PolylineUtils'
 import { pointSchema } from '@quillon/geometry/schemas'
 
@@ -194,13 +195,17 @@ export const requests = [
       const request = requestOf(asked, asked.params.id)
       if (!request.vehicleId) throw new NotFoundError('vehicle')
       const ride = asked.agency.rides.get(request.estimateId)
-      const encode = ({ line }: typeof ride.toPickup) =>
-        PolylineUtils.encodeLineString(buildLineString(line))
-      const isOnBoard = asked.world.clock.now() >= ride.boardedTs
+      const nowTs = asked.world.clock.now()
+      const isOnBoard = nowTs >= ride.boardedTs
+      const vehicle = buildPoint(...findVehicle(ride, nowTs).position)
+      const encode = ({ line }: typeof ride.toPickup, isUnderWay: boolean) => {
+        const way = buildLineString(line)
+        return PolylineUtils.encodeLineString(isUnderWay ? lineSlice(way, vehicle) : way)
+      }
       return {
         polylines: {
-          routeToPickup: isOnBoard ? null : encode(ride.toPickup),
-          routeToDropoff: encode(ride.toDropoff),
+          routeToPickup: isOnBoard ? null : encode(ride.toPickup, true),
+          routeToDropoff: encode(ride.toDropoff, isOnBoard),
         },
         stopovers: [],
       }

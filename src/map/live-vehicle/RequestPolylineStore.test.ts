@@ -106,7 +106,7 @@ test('only what lies ahead of the vehicle is drawn', async () => {
   await pass(5)
   expect(store.vehicleRouteToDropoff).toHaveLength(5)
   store.handleVehicleAnimationEnd(store.lastVehicleLocation)
-  expect(store.vehicleRouteToDropoff?.[0]).toEqual({ latitude: 45.002, longitude: -74 })
+  expect(store.vehicleRouteToDropoff?.[0]?.latitude).toBeCloseTo(45.0025, 6)
   await pass(25)
   expect([calls()[1], store.vehicleRouteToDropoff?.length]).toEqual([2, 3])
 })

@@ -14,10 +14,12 @@ const findOnRoute = (route: Route, vehicle: Place): PointOnLine | undefined =>
     ? nearestPointOnLineRaw(route, vehicle)
     : undefined
 
-/** What lies ahead of the vehicle, from the last corner that it has passed. */
+/** What lies ahead of the vehicle: a straight street may have no corner for a long way behind it. */
 export function trimPolylineToLastVehicleLocation(route: Route, vehicle: Place): Route {
   const passed = findOnRoute(route, vehicle)
-  return route && passed?.index ? buildLineString(route.coordinates.slice(passed.index)) : route
+  if (!route || !passed?.location) return route
+  const ahead = route.coordinates.slice(passed.index + 1)
+  return buildLineString([passed.closestPoint.coordinates, ...ahead])
 }
 
 const decodeAndTrimPolyline = (encoded: string | null, vehicle?: Place) =>
