@@ -161,6 +161,7 @@ export const screens: Screen[] = [
   { name: 'Rider guide', path: '/onboarding', world: 'town', isSignedIn: true },
   { name: 'Menu', path: '/menu', world: 'account-in-use', isSignedIn: true },
   { name: 'Settings', path: '/settings', world: 'account-in-use', isSignedIn: true },
+  { name: 'Cases', path: '/settings/cases', world: 'account-in-use', isSignedIn: true },
   { name: 'Profile', path: '/settings/profile', world: 'town', isSignedIn: true },
   ...(['rider', 'accessibility'] as const).map((party) => ({
     name: `Change of a booked ride (${party})`,

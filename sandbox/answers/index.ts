@@ -1,4 +1,5 @@
 import { buses } from './buses'
+import { cases } from './cases'
 import { charges } from './charges'
 import { countries } from './countries'
 import { devices } from './devices'
@@ -37,6 +38,7 @@ export const platformAnswers: readonly Answer[] = [
   ...groupMemberships,
   ...organizations,
   ...countries,
+  ...cases,
   ...devices,
   ...uploads,
   ...services,

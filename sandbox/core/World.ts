@@ -26,6 +26,8 @@ import type { CustomField } from '@quillon/api-client/vocabulary/customFieldSche
 import type { StripePaymentMethodType } from '@quillon/api-client/vocabulary/paymentProvider'
 import { NotFoundError } from '@quillon/error-types/NotFoundError'
 import type { RealtimeServiceAlert } from '@quillon/gtfs-client/schemas'
+import type { Case } from '@quillon/orvia-client/records/cases'
+import type { CaseStatus, CaseType } from '@quillon/orvia-client/records/caseTypes'
 
 import { Clock } from './Clock'
 import { Draws } from './Draws'
@@ -91,6 +93,9 @@ export class Agency {
   isBusBookedByPhone = false
   readonly requests: Table<Request>
   readonly fleetAgreements: Table<UserFleetAgreement>
+  readonly cases: Table<Case>
+  readonly caseTypes: Table<CaseType>
+  readonly caseStatuses: Table<CaseStatus>
   readonly journeys: Table<MultimodalJourney>
   readonly recurrences: Table<RequestRecurrence>
   readonly reviewTags: Table<CustomReviewTag>
@@ -138,6 +143,9 @@ export class Agency {
     this.customLinks = new Table('other', clock)
     this.onboardingFlows = new Table('riderOnboardingFlow', clock)
     this.rides = new Table('estimate', clock)
+    this.cases = new Table('other', clock)
+    this.caseTypes = new Table('other', clock)
+    this.caseStatuses = new Table('other', clock)
     this.requests = new Table('request', clock)
     this.fleetAgreements = new Table('userFleetAgreement', clock)
     this.journeys = new Table('journey', clock)

@@ -1,6 +1,7 @@
 import { addAccountInUse } from './accountInUse'
 import { addAnnouncement } from './builders/announcement'
 import { addBusAlert } from './builders/busAlert'
+import { addCase } from './builders/case'
 import { addCustomField } from './builders/customField'
 import { addOutsideFleet } from './builders/fleet'
 import { addJourney } from './builders/journey'
@@ -45,6 +46,16 @@ export const worlds = {
       worlds.town.build(world)
       const [ferrow, hills] = world.agencies
       addAccountInUse(world, ferrow!)
+      addCase(world, ferrow!, ferrow!.riders.all[0]!, {
+        type: { name: 'complaint-lost-item', riderInterfaceName: 'Something lost on board ' },
+        status: { label: 'Found', riderInterfaceLabel: 'Found: please call us', theme: 'green' },
+        age: 3 * day,
+      })
+      addCase(world, ferrow!, ferrow!.riders.all[0]!, {
+        type: { name: 'Application for reduced fares' },
+        status: { label: 'Waiting for documents', theme: 'yellow' },
+        age: day,
+      })
       hills!.riderAppSettings.accountListBlacklist = [
         'Payments',
         'SettingsCases',

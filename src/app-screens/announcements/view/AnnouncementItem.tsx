@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 
 import type { Announcement } from '@quillon/api-client/records/announcement'
-import { CustomLinkType } from '@quillon/api-client/vocabulary/customLink'
 
-import { openLink } from '@/app-core/links/openLink'
 import { formatTimeAccordingToOrg } from '@/app-core/time/organizationTime'
+import { WebViewHelper } from '@/app-core/web-view/WebViewHelper'
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
 import { HapticPressable } from '@/design-system/pressables/HapticPressable'
 import { Text } from '@/design-system/text/Text'
@@ -41,7 +40,7 @@ export function AnnouncementItem({ announcement }: { announcement: Announcement 
           <HapticPressable
             accessibilityRole="link"
             hitSlop={12}
-            onPress={() => void openLink(CustomLinkType.WebUrl, openUrl)}
+            onPress={() => void WebViewHelper.handleLink({ uri: openUrl })}
             style={styles.link}
           >
             <Text variant="bodyMedium" style={styles.linkText}>
