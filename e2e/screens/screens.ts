@@ -162,6 +162,12 @@ export const screens: Screen[] = [
   { name: 'Menu', path: '/menu', world: 'account-in-use', isSignedIn: true },
   { name: 'Settings', path: '/settings', world: 'account-in-use', isSignedIn: true },
   { name: 'Cases', path: '/settings/cases', world: 'account-in-use', isSignedIn: true },
+  {
+    name: 'Fleet agreements',
+    path: '/settings/fleet-agreements',
+    world: 'account-in-use',
+    isSignedIn: true,
+  },
   { name: 'Profile', path: '/settings/profile', world: 'town', isSignedIn: true },
   ...(['rider', 'accessibility'] as const).map((party) => ({
     name: `Change of a booked ride (${party})`,

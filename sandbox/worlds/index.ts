@@ -3,7 +3,7 @@ import { addAnnouncement } from './builders/announcement'
 import { addBusAlert } from './builders/busAlert'
 import { addCase } from './builders/case'
 import { addCustomField } from './builders/customField'
-import { addOutsideFleet } from './builders/fleet'
+import { addFleetAgreement, addOutsideFleet } from './builders/fleet'
 import { addJourney } from './builders/journey'
 import { addReviewTags, addTipPolicy } from './builders/review'
 import { addRide } from './builders/ride'
@@ -45,17 +45,24 @@ export const worlds = {
     build(world) {
       worlds.town.build(world)
       const [ferrow, hills] = world.agencies
+      const robin = ferrow!.riders.all[0]!
       addAccountInUse(world, ferrow!)
-      addCase(world, ferrow!, ferrow!.riders.all[0]!, {
+      addCase(world, ferrow!, robin, {
         type: { name: 'complaint-lost-item', riderInterfaceName: 'Something lost on board ' },
         status: { label: 'Found', riderInterfaceLabel: 'Found: please call us', theme: 'green' },
         age: 3 * day,
       })
-      addCase(world, ferrow!, ferrow!.riders.all[0]!, {
+      addCase(world, ferrow!, robin, {
         type: { name: 'Application for reduced fares' },
         status: { label: 'Waiting for documents', theme: 'yellow' },
         age: day,
       })
+      for (const name of ['Juniper Taxi', 'Harbour Cabs']) {
+        addFleetAgreement(world, ferrow!, robin, {
+          fleetStub: addOutsideFleet(world, ferrow!.services.all[0]!, { name }),
+          agreed: true,
+        })
+      }
       hills!.riderAppSettings.accountListBlacklist = [
         'Payments',
         'SettingsCases',

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
-import { Image, ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 
 import type { FleetStub } from '@quillon/api-client/records/fleet'
 import { CreatedInterface } from '@quillon/api-client/vocabulary/createdInterface'
@@ -8,9 +8,9 @@ import { CreatedInterface } from '@quillon/api-client/vocabulary/createdInterfac
 import { routeDismiss } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { WebViewHelper } from '@/app-core/web-view/WebViewHelper'
+import { FleetIcon } from '@/app-screens/fleet-agreements'
 import { Button } from '@/design-system/buttons/Button'
 import { useSingleRun } from '@/design-system/buttons/useSingleRun'
-import { IconCircle } from '@/design-system/icons/IconCircle'
 import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { Heading } from '@/design-system/text/Heading'
 import { Text } from '@/design-system/text/Text'
@@ -61,16 +61,12 @@ function Questions({ fleets }: { fleets: readonly FleetStub[] }) {
 type QuestionProps = { fleet: FleetStub; isBusy: boolean; onAnswer: (agreed: boolean) => void }
 
 function Question({ fleet, isBusy, onAnswer }: QuestionProps) {
-  const { name: fleetName, logoUrl, termsUrl } = fleet
+  const { name: fleetName, termsUrl } = fleet
   const { top, bottom } = useSafeAreaInsetsWithDefault({ top: 50, bottom: 34 })
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
       <ScrollView contentContainerStyle={styles.content}>
-        {logoUrl ? (
-          <Image source={{ uri: logoUrl }} style={styles.logo} />
-        ) : (
-          <IconCircle icon="car" size={96} backgroundColor={ThemeColors.interactivePrimary} />
-        )}
+        <FleetIcon fleet={fleet} size={96} />
         <Heading variant="headingSmall" style={styles.title}>
           {texts.descriptionTitle({ fleetName })}
         </Heading>
@@ -107,7 +103,6 @@ const styles = StyleSheet.create({
     backgroundColor: ThemeColors.backgroundSecondary,
   },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
-  logo: { width: 96, height: 96, borderRadius: 48 },
   title: { textAlign: 'center' },
   link: { color: ThemeColors.interactivePrimary, textDecorationLine: 'underline' },
 })

@@ -1,0 +1,1 @@
+export { FleetIcon } from './FleetIcon'
