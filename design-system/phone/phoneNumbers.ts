@@ -14,6 +14,10 @@ export { getCountries }
 export const isPhoneNumber = (text: string) =>
   parsePhoneNumberFromString(text)?.isPossible() ?? false
 
+/** As people of the number's own country write it. */
+export const toNationalText = (number: string) =>
+  parsePhoneNumberFromString(number)?.formatNational() ?? number
+
 /** "+47" for "no"; nothing for an unknown country. */
 export function callingCodeOf(country: string): string | undefined {
   const code = country.toUpperCase()

@@ -141,6 +141,35 @@ export const screens: Screen[] = [
     },
   },
   {
+    name: 'Time of a trip',
+    path: '/modals/plan-trip/time',
+    world: 'places-checked',
+    isSignedIn: true,
+  },
+  {
+    name: 'Hour that comes twice',
+    path: '/modals/plan-trip/time-dst-fallback?requestedTs=1825565400&intentType=leaveAt',
+    world: 'places-checked',
+    isSignedIn: true,
+  },
+  {
+    name: 'Whom a trip is for',
+    path: '/modals/plan-trip/representee',
+    world: 'rides-for-others',
+    isSignedIn: true,
+  },
+  ...(['1 Rider', 'Accessibility'] as const).map((button) => ({
+    name: `Party of a trip (${button})`,
+    path: plannedTrip,
+    world: 'places-checked' as const,
+    isSignedIn: true,
+    async goOn(page: Page) {
+      await openOptions(page, 'radio')
+      await page.getByRole('button', { name: button }).tap()
+      await page.getByRole('button', { name: /^Confirm (Riders|Accessibility)$/ }).waitFor()
+    },
+  })),
+  {
     name: 'Questions about a ride',
     path: plannedTrip,
     world: 'questions-about-rides',

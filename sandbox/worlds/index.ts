@@ -7,6 +7,7 @@ import { addFleetAgreement, addOutsideFleet } from './builders/fleet'
 import { addJourney } from './builders/journey'
 import { addReviewTags, addTipPolicy } from './builders/review'
 import { addRide } from './builders/ride'
+import { addRider } from './builders/rider'
 import { addStop } from './builders/stop'
 import { addChoiceOfServices } from './choiceOfServices'
 import { addAlderHills, addFerrowTransit, addRobin } from './ferrow'
@@ -201,6 +202,26 @@ export const worlds = {
         label: 'What do you bring along?',
         type: 'text',
         hint: 'Such as a suitcase or a bicycle',
+      })
+    },
+  },
+  'rides-for-others': {
+    about: 'As "places-checked", and Robin Hale also books for Alma Hale, who uses a wheelchair.',
+    build(world) {
+      worlds['places-checked'].build(world)
+      const agency = world.agencies[0]!
+      const alma = addRider(world, agency, {
+        firstName: 'Alma',
+        lastName: 'Hale',
+        phoneNumber: '+15145550177',
+        defaultRiders: [{ type: 'senior', count: 1 }],
+        defaultAccessibilityFeatures: [{ type: 'wheelchair', count: 1 }],
+      })
+      agency.representatives.add({
+        ...world.stamp(),
+        representativeId: agency.riders.all[0]!.id,
+        representeeId: alma.id,
+        status: 'active',
       })
     },
   },

@@ -1,8 +1,4 @@
 import { PlanTripAccessibilityOptionsRoute } from '@/app-core/routing/planTripRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(
-  PlanTripAccessibilityOptionsRoute,
-  upcomingScreen(PlanTripAccessibilityOptionsRoute),
-)
+export default lateScreen(PlanTripAccessibilityOptionsRoute, 'PlanTripAccessibilityOptionsScreen')

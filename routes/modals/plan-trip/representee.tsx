@@ -1,5 +1,4 @@
 import { PlanTripRepresenteeRoute } from '@/app-core/routing/planTripRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(PlanTripRepresenteeRoute, upcomingScreen(PlanTripRepresenteeRoute))
+export default lateScreen(PlanTripRepresenteeRoute, 'PlanTripRepresenteeScreen')

@@ -1,8 +1,4 @@
 import { PlanTripTimeDstFallbackRoute } from '@/app-core/routing/planTripRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(
-  PlanTripTimeDstFallbackRoute,
-  upcomingScreen(PlanTripTimeDstFallbackRoute),
-)
+export default lateScreen(PlanTripTimeDstFallbackRoute, 'PlanTripTimeDstFallbackScreen')

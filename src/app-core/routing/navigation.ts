@@ -1,6 +1,7 @@
 import { router } from 'expo-router'
 import type { z } from 'zod'
 
+import { getStartPlanTripNextRoute, type PlanTripStartFlowStep } from './planTripStartFlow'
 import { isMapAtHome, whenRouterIsReady } from './routerReadiness'
 import { ScreenRoutes, type RouteName } from './ScreenRoutes'
 
@@ -65,6 +66,16 @@ export function continueOnMap<Name extends RouteName>(
     // Two navigations at once would be one entry in the browser's history.
     setTimeout(() => router.navigate(href))
   })
+}
+
+/** Opens the next step before a trip is planned, if there is one. */
+export function routeToNextStep(flow: readonly PlanTripStartFlowStep[] | undefined): boolean {
+  const next = getStartPlanTripNextRoute(flow)
+  if (!next) return false
+  const { pathname, params } = next
+  if (next.isModal) whenRouterIsReady(() => router.push({ pathname, params }))
+  else continueOnMap('PlanTripPickupConfirm')
+  return true
 }
 
 export function routeBack() {

@@ -2,11 +2,8 @@ import { router } from 'expo-router'
 import { StyleSheet, View } from 'react-native'
 
 import { OnboardingStore } from '@/app-core/onboarding/OnboardingStore'
-import { routeBack } from '@/app-core/routing/navigation'
-import {
-  getStartPlanTripNextRoute,
-  type PlanTripStartFlowStep,
-} from '@/app-core/routing/planTripStartFlow'
+import { routeBack, routeToNextStep } from '@/app-core/routing/navigation'
+import type { PlanTripStartFlowStep } from '@/app-core/routing/planTripStartFlow'
 import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 
@@ -24,16 +21,9 @@ export function OnboardingScreen({ flow, returnTo }: Props) {
 
   function finish() {
     OnboardingStore.setOnboardingAsCompleted()
-    const next = getStartPlanTripNextRoute(flow)
-    if (next) {
-      const { pathname, params, isModal } = next
-      if (isModal) router.push({ pathname, params })
-      else router.dismissTo({ pathname, params })
-    } else if (returnTo) {
-      router.replace(returnTo)
-    } else {
-      routeBack()
-    }
+    if (routeToNextStep(flow)) return
+    if (returnTo) router.replace(returnTo)
+    else routeBack()
   }
 
   return (

@@ -1,0 +1,72 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { routeDismiss, routeToNextStep } from '@/app-core/routing/navigation'
+import type { PlanTripStartFlowStep } from '@/app-core/routing/planTripStartFlow'
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { Button } from '@/design-system/buttons/Button'
+import { ButtonWrapper } from '@/design-system/buttons/ButtonWrapper'
+import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
+import { toNationalText } from '@/design-system/phone/phoneNumbers'
+import { RadioListItem } from '@/design-system/rows/RadioListItem'
+import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
+import { UserNameFormatter } from '@/design-system/text/UserNameFormatter'
+import { ThemeColors } from '@/design-system/theme/ThemeColors'
+import { st } from '@/locales'
+
+import { PlanTripStore } from '../stores/PlanTripStore'
+import { RepresenteeStore } from '../stores/RepresenteeStore'
+
+type Props = { flow?: PlanTripStartFlowStep[] }
+
+/** Asks somebody who books for others whom the trip is for. */
+export const PlanTripRepresenteeScreen = observer(function PlanTripRepresenteeScreen({
+  flow,
+}: Props) {
+  const self = AuthenticatorHelper.rider
+  const { representees } = RepresenteeStore
+  const [selected, setSelected] = useState(PlanTripStore.partialParams?.riderId ?? self?.id)
+  const { bottom } = useSafeAreaInsetsWithDefault()
+  if (!self) return null
+
+  const confirm = () => {
+    const rider = [self, ...representees].find(({ id }) => id === selected)
+    if (!rider) return
+    PlanTripStore.updateRider(rider)
+    if (!routeToNextStep(flow)) routeDismiss()
+  }
+  return (
+    <View style={styles.screen}>
+      <LargeTitleScrollView
+        title={st.screens.representeeSelect.title()}
+        isDismissible
+        style={styles.screen}
+      >
+        <View role="radiogroup" aria-label={st.screens.representeeSelect.title()}>
+          <RadioListItem
+            title={st.common.me()}
+            isSelected={self.id === selected}
+            onPress={() => setSelected(self.id)}
+          />
+          {representees.map(({ id, phoneNumber, ...name }) => (
+            <RadioListItem
+              key={id}
+              title={UserNameFormatter.formatUserName(name)}
+              subtitle={phoneNumber ? toNationalText(phoneNumber) : undefined}
+              isSelected={id === selected}
+              onPress={() => setSelected(id)}
+            />
+          ))}
+        </View>
+      </LargeTitleScrollView>
+      <ButtonWrapper styles={{ paddingBottom: bottom }}>
+        <Button text={st.common.done()} onPress={confirm} />
+      </ButtonWrapper>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: ThemeColors.backgroundPrimary },
+})

@@ -1,0 +1,73 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { z } from 'zod'
+
+import { moment } from '@quillon/time/moment'
+
+import { dismissTo, routeToNextStep } from '@/app-core/routing/navigation'
+import type { PlanTripTimeDstFallbackParamSchema } from '@/app-core/routing/planTripRoutes'
+import { inDisplayZone } from '@/app-core/time/timezones'
+import { Button } from '@/design-system/buttons/Button'
+import { ButtonWrapper } from '@/design-system/buttons/ButtonWrapper'
+import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
+import { RadioListItem } from '@/design-system/rows/RadioListItem'
+import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
+import { Text } from '@/design-system/text/Text'
+import { ThemeColors } from '@/design-system/theme/ThemeColors'
+import { st } from '@/locales'
+
+import { findRepeatedTimes } from '../rules/daylightSaving'
+import { updatePlanTripParams } from '../stores/updatePlanTripParams'
+
+const texts = st.components.scheduleEstimate.dst.fallBack
+
+/** "(1:30 AM/5:30 AM UTC)": the clocks show the same time twice. */
+const toTimePair = (ts: number) =>
+  `(${inDisplayZone(ts).format('h:mm A')}/${moment.unix(ts).utc().format('h:mm A')} UTC)`
+
+type Props = z.output<typeof PlanTripTimeDstFallbackParamSchema>
+
+/** Asks which of two moments is meant in the hour that comes twice. */
+export function PlanTripTimeDstFallbackScreen({ requestedTs, intentType, flow }: Props) {
+  const [selected, setSelected] = useState(requestedTs)
+  const [before, after] = findRepeatedTimes(requestedTs) ?? [requestedTs, requestedTs]
+  const { bottom } = useSafeAreaInsetsWithDefault()
+  const options = [
+    { ts: before, label: texts.beforeTimeSetBack() },
+    { ts: after, label: texts.afterTimeSetBack() },
+  ]
+  const confirm = () => {
+    updatePlanTripParams(selected, intentType)
+    // The time's own screen below has had its answer, too.
+    if (!routeToNextStep(flow)) dismissTo('PlanTripOptions')
+  }
+  return (
+    <View style={styles.screen}>
+      <LargeTitleScrollView title={texts.title()} isDismissible style={styles.screen}>
+        <View style={styles.content}>
+          <Text variant="header">{texts.subtitle()}</Text>
+          <View role="radiogroup" aria-label={texts.title()} style={styles.options}>
+            {options.map(({ ts, label }) => (
+              <RadioListItem
+                key={label}
+                title={`${label} ${toTimePair(ts)}`}
+                isSelected={ts === selected}
+                onPress={() => setSelected(ts)}
+              />
+            ))}
+          </View>
+        </View>
+      </LargeTitleScrollView>
+      <ButtonWrapper styles={{ paddingBottom: bottom }}>
+        <Button text={texts.title()} testID="dstFallbackConfirm" onPress={confirm} />
+      </ButtonWrapper>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: ThemeColors.backgroundPrimary },
+  content: { gap: 16, padding: 16 },
+  /** Rows have an inset of their own. */
+  options: { marginHorizontal: -16 },
+})

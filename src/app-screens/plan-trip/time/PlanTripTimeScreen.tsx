@@ -1,0 +1,60 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+
+import { routeDismiss, routeTo, routeToNextStep } from '@/app-core/routing/navigation'
+import type { PlanTripStartFlowStep } from '@/app-core/routing/planTripStartFlow'
+import type { TripIntentType } from '@/app-core/routing/tripVocabulary'
+import { NavigationSubscreenHeader } from '@/design-system/headers/NavigationSubscreenHeader'
+import { Text } from '@/design-system/text/Text'
+import { ThemeColors } from '@/design-system/theme/ThemeColors'
+import { st } from '@/locales'
+
+import { SelectTripTime } from './SelectTripTime'
+import { findRepeatedTimes } from '../rules/daylightSaving'
+import { SelectTripTimeHelper } from '../rules/SelectTripTimeHelper'
+import { PlanTripStore } from '../stores/PlanTripStore'
+import { updatePlanTripParams } from '../stores/updatePlanTripParams'
+
+/** Asks when the trip shall be. */
+export const PlanTripTimeScreen = observer(function PlanTripTimeScreen({
+  flow,
+}: {
+  flow?: PlanTripStartFlowStep[]
+}) {
+  const { top } = useSafeAreaInsets()
+  const segments = SelectTripTimeHelper.buildTimeSegments()
+  const params = PlanTripStore.partialParams ?? {}
+
+  const confirm = (ts: number, intentType: TripIntentType) => {
+    if (findRepeatedTimes(ts)) {
+      routeTo('PlanTripTimeDstFallback', { params: { requestedTs: ts, intentType, flow } })
+      return
+    }
+    updatePlanTripParams(ts, intentType)
+    if (!routeToNextStep(flow)) routeDismiss()
+  }
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <NavigationSubscreenHeader hideBorder />
+      {segments.length > 0 ? (
+        <SelectTripTime
+          // The time may have been settled on another screen.
+          key={`${params.pickupTs} ${params.dropoffTs}`}
+          segments={segments}
+          params={params}
+          onConfirm={confirm}
+        />
+      ) : (
+        <Text s18 textCenter style={styles.none}>
+          {st.screens.selectTripTime.noServiceError()}
+        </Text>
+      )}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: ThemeColors.backgroundPrimary },
+  none: { marginTop: 25, paddingHorizontal: 16 },
+})
