@@ -197,6 +197,25 @@ export const screens: Screen[] = [
     world: 'account-in-use',
     isSignedIn: true,
   },
+  {
+    name: 'Group memberships',
+    path: '/settings/group-memberships',
+    world: 'account-in-use',
+    isSignedIn: true,
+  },
+  {
+    name: 'Group to join',
+    path: '/settings/group-memberships/add',
+    world: 'account-in-use',
+    isSignedIn: true,
+  },
+  {
+    name: 'Group membership',
+    path: '/settings/group-memberships',
+    world: 'account-in-use',
+    isSignedIn: true,
+    goOn: (page) => page.getByRole('button', { name: 'Ferrow Seniors' }).click(),
+  },
   { name: 'Profile', path: '/settings/profile', world: 'town', isSignedIn: true },
   ...(['rider', 'accessibility'] as const).map((party) => ({
     name: `Change of a booked ride (${party})`,

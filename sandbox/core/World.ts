@@ -5,7 +5,7 @@ import type { Announcement } from '@quillon/api-client/records/announcement'
 import type { Charge } from '@quillon/api-client/records/charge'
 import type { FarePass, FarePassAllocation } from '@quillon/api-client/records/farePass'
 import type { FavoriteLocation } from '@quillon/api-client/records/favoriteLocation'
-import type { GroupMembershipResponse } from '@quillon/api-client/records/group'
+import type { Group, GroupMembershipResponse } from '@quillon/api-client/records/group'
 import type { MultimodalJourney } from '@quillon/api-client/records/journey'
 import type { Organization } from '@quillon/api-client/records/organization'
 import type { PaymentMethod } from '@quillon/api-client/records/paymentMethod'
@@ -61,6 +61,7 @@ export type SignInRules = {
 export class Agency {
   readonly riders: Table<RiderMeResponse>
   readonly representatives: Table<RiderRepresentative>
+  readonly groups: Table<Group & { id: string }>
   readonly groupMemberships: Table<GroupMembershipResponse>
   readonly devices: Table<Device>
   readonly services: Table<Service>
@@ -124,6 +125,7 @@ export class Agency {
   ) {
     this.riders = new Table('rider', clock)
     this.representatives = new Table('riderRepresentative', clock)
+    this.groups = new Table('group', clock)
     this.groupMemberships = new Table('groupMembership', clock)
     this.devices = new Table('other', clock)
     this.services = new Table('service', clock)

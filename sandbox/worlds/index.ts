@@ -4,6 +4,7 @@ import { addBusAlert } from './builders/busAlert'
 import { addCase } from './builders/case'
 import { addCustomField } from './builders/customField'
 import { addFleetAgreement, addOutsideFleet } from './builders/fleet'
+import { addGroup, addGroupMembership } from './builders/group'
 import { addJourney } from './builders/journey'
 import { addReviewTags, addTipPolicy } from './builders/review'
 import { addRide } from './builders/ride'
@@ -57,6 +58,18 @@ export const worlds = {
         type: { name: 'Application for reduced fares' },
         status: { label: 'Waiting for documents', theme: 'yellow' },
         age: day,
+      })
+      const seniors = addGroup(world, ferrow!, {
+        name: 'Ferrow Seniors',
+        secretCode: 'golden',
+        description: 'Rides at any hour for half the fare.',
+      })
+      addGroupMembership(world, ferrow!, robin, seniors, { metadata: { cardNumber: 'S-204' } })
+      addGroup(world, ferrow!, { name: 'College Students', secretCode: 'lecture' })
+      addCustomField(world, ferrow!, 'groupMembership', {
+        key: 'assistant',
+        label: 'Who travels with you?',
+        type: 'text',
       })
       for (const name of ['Juniper Taxi', 'Harbour Cabs']) {
         addFleetAgreement(world, ferrow!, robin, {

@@ -1,5 +1,4 @@
 import { GroupMembershipDetailsRoute } from '@/app-core/routing/accountRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(GroupMembershipDetailsRoute, upcomingScreen(GroupMembershipDetailsRoute))
+export default lateScreen(GroupMembershipDetailsRoute, 'GroupMembershipDetailsScreen')

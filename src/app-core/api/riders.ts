@@ -1,4 +1,5 @@
 import { ApiClientBuilder } from '../clients/ApiClientBuilder'
+import type { ClientConfiguration } from '../clients/ClientBuilderHelper'
 import { readSeconds } from '../clients/timeouts'
 import { AuthenticatorHelper } from '../session/AuthenticatorHelper'
 
@@ -10,8 +11,9 @@ export const getAddressSuggestions = async () =>
 /** The riders whom the signed-in rider may book for. */
 export const getRepresentees = () => ApiClientBuilder.build().users.getMeRiderRepresentees()
 
-export const deleteGroupMembership = (id: string) =>
-  ApiClientBuilder.build().users.leaveRiderGroupById(id)
+/** By the id of the group. */
+export const deleteGroupMembership = (groupId: string, config?: ClientConfiguration) =>
+  ApiClientBuilder.build(config).users.leaveRiderGroupById(groupId)
 
 export const getOnboarding = () =>
   ApiClientBuilder.build({ timeoutSeconds: readSeconds }).riderOnboardingFlow.list({})

@@ -1,0 +1,25 @@
+import { useEffect } from 'react'
+
+import { dismissTo } from '@/app-core/routing/navigation'
+import { Spinner } from '@/design-system/states/Spinner'
+import { ThemeColors } from '@/design-system/theme/ThemeColors'
+
+import { GroupMembershipForm } from './GroupMembershipForm'
+import { useGetGroupMembershipQuery } from './queries/useGetGroupMembershipQuery'
+import { useGetGroupQuery } from './queries/useGetGroupQuery'
+
+/** One membership. What can't be loaded leads back to the list of them. */
+export function GroupMembershipDetailsScreen({ id }: { id: string }) {
+  const membership = useGetGroupMembershipQuery(id)
+  const group = useGetGroupQuery(membership.data?.groupId)
+  const isMissing = (membership.isError && !membership.data) || (group.isError && !group.data)
+  useEffect(() => {
+    if (isMissing) dismissTo('GroupMembershipsList')
+  }, [isMissing])
+
+  if (isMissing) return null
+  if (!membership.data || !group.data) {
+    return <Spinner size="large" color={ThemeColors.interactivePrimary} style={{ flex: 1 }} />
+  }
+  return <GroupMembershipForm groupMembership={membership.data} group={group.data} />
+}
