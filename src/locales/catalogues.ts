@@ -7,4 +7,6 @@ import type { CatalogueLoader } from '@quillon/localization/Translator'
  *
  *     ja: async () => (await import('./ja.json')).default,
  */
-export const catalogues: { readonly [code in Exclude<Language, 'en'>]?: CatalogueLoader } = {}
+export const catalogues: { readonly [code in Exclude<Language, 'en'>]?: CatalogueLoader } = {
+  de: async () => (await import('./de.json')).default,
+}
