@@ -1,3 +1,5 @@
 import journeys from './playwright.config'
 
-export default { ...journeys, testDir: './screens' }
+const locale = process.env.SCREENS_LANGUAGE || journeys.use?.locale
+
+export default { ...journeys, testDir: './screens', use: { ...journeys.use, locale } }

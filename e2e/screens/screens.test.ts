@@ -22,7 +22,8 @@ async function takeSettledPicture(page: Page) {
 }
 
 for (const screen of screens) {
-  test(screen.name, async ({ app, page }) => {
+  test(screen.name, async ({ app, page, locale }) => {
+    test.skip(!!screen.goOn && !locale?.startsWith('en'), 'English words lead on to it')
     await app.openScreen(screen)
     const picture = await takeSettledPicture(page)
     mkdirSync(folder, { recursive: true })
