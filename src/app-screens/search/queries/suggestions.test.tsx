@@ -80,7 +80,7 @@ test('stops stand before the search’s finds, however many pages hold none to b
   )
 })
 
-test('a failed search leaves the list as it was', async () => {
+test('a failed search leaves the list, which is never offered for the other end', async () => {
   const of = (text: string) =>
     changeSearch(openSearch({}), { do: 'type', type: 'destination', text })
   const { result, rerender } = renderHook(useLocationSuggester, {
@@ -93,4 +93,8 @@ test('a failed search leaves the list as it was', async () => {
   rerender(of('college'))
   await waitFor(() => expect(result.current.error).toBeTruthy())
   expect(toList(result.current.suggestions)).toContain('Library Avenue')
+
+  rerender(changeSearch(of('college'), { do: 'search', type: 'origin' }))
+  expect(result.current.suggestions).toEqual([])
+  await waitFor(() => expect(toList(result.current.suggestions)).toContain('Current location'))
 })

@@ -42,13 +42,18 @@ export function useLocationSuggester(state: SearchState) {
     networkMode: 'always',
     refetchOnWindowFocus: false,
   })
-  const [latest, setLatest] = useState(data)
-  if (data && data !== latest) setLatest(data)
+  const [latest, setLatest] = useState({ data, searchType })
+  if (data && data !== latest.data) setLatest({ data, searchType })
+  // An unsteady hand that taps twice must not choose one place for both ends.
+  const isForThisEnd = latest.searchType === searchType
 
   const { suggestions: stops, isLoading, ...paging } = useStopSuggestions(searchQuery)
   return {
     ...paging,
-    suggestions: useMemo(() => combineSuggestions(latest ?? none, stops), [latest, stops]),
+    suggestions: useMemo(
+      () => (isForThisEnd ? combineSuggestions(latest.data ?? none, stops) : none),
+      [isForThisEnd, latest, stops],
+    ),
     isLoading: isFetching || isLoading,
     error,
     refetch,
