@@ -216,6 +216,17 @@ export const screens: Screen[] = [
     isSignedIn: true,
     goOn: (page) => page.getByRole('button', { name: 'Ferrow Seniors' }).click(),
   },
+  ...(
+    [
+      ['Menu', '/menu'],
+      ['Settings', '/settings'],
+      ['Usual riders', '/settings/default-trip-preferences/riders'],
+      ['Usual needs on board', '/settings/default-trip-preferences/accessibility'],
+      ['Notifications', '/settings/notification-channel'],
+      ['Help', '/settings/help'],
+      ['Legal', '/settings/legal'],
+    ] as const
+  ).map(([name, path]) => ({ name, path, world: 'account-in-use' as const, isSignedIn: true })),
   { name: 'Profile', path: '/settings/profile', world: 'town', isSignedIn: true },
   ...(['rider', 'accessibility'] as const).map((party) => ({
     name: `Change of a booked ride (${party})`,

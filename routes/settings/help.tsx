@@ -1,5 +1,4 @@
 import { HelpRoute } from '@/app-core/routing/accountRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(HelpRoute, upcomingScreen(HelpRoute))
+export default lateScreen(HelpRoute, 'HelpScreen')

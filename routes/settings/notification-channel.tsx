@@ -1,5 +1,4 @@
 import { NotificationChannelRoute } from '@/app-core/routing/accountRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(NotificationChannelRoute, upcomingScreen(NotificationChannelRoute))
+export default lateScreen(NotificationChannelRoute, 'NotificationChannelScreen')

@@ -15,6 +15,15 @@ export function addAccountInUse(world: World, agency: Agency) {
     'smsRiderNotifications',
     'voiceNotifications',
   )
+  const [rider] = agency.riders.all
+  agency.riders.change(rider!, {
+    defaultRiders: [
+      { type: 'adult', count: 1 },
+      { type: 'child', count: 2 },
+    ],
+    defaultAccessibilityFeatures: [{ type: 'stroller', count: 1 }],
+    languagePreference: 'fr',
+  })
   for (const [name, type, value] of customLinks) {
     const { id, createdAt } = world.stamp()
     agency.customLinks.add({ id, createdAt, name, type, value })

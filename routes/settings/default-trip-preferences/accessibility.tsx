@@ -1,8 +1,4 @@
 import { DefaultAccessibilityOptionsRoute } from '@/app-core/routing/accountRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(
-  DefaultAccessibilityOptionsRoute,
-  upcomingScreen(DefaultAccessibilityOptionsRoute),
-)
+export default lateScreen(DefaultAccessibilityOptionsRoute, 'DefaultAccessibilityOptionsScreen')

@@ -1,5 +1,4 @@
 import { DefaultRiderOptionsRoute } from '@/app-core/routing/accountRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(DefaultRiderOptionsRoute, upcomingScreen(DefaultRiderOptionsRoute))
+export default lateScreen(DefaultRiderOptionsRoute, 'DefaultRiderOptionsScreen')

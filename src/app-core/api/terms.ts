@@ -1,7 +1,9 @@
 import { ApiClientBuilder } from '../clients/ApiClientBuilder'
+import { readSeconds } from '../clients/timeouts'
 
-export const getOrganizationTerms = (organizationId: string) =>
-  ApiClientBuilder.build().public.getTerms({ organizationId })
+const getTerms = (owner: { organizationId: string } | { mobileAppId: string }) =>
+  ApiClientBuilder.build({ timeoutSeconds: readSeconds }).public.getTerms(owner)
 
-export const getMobileAppTerms = (mobileAppId: string) =>
-  ApiClientBuilder.build().public.getTerms({ mobileAppId })
+export const getOrganizationTerms = (organizationId: string) => getTerms({ organizationId })
+
+export const getMobileAppTerms = (mobileAppId: string) => getTerms({ mobileAppId })

@@ -8,7 +8,7 @@ import { routeDismiss, routeTo } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { st } from '@/locales'
 
-import { buildOrganizationPages, buildPageEntry } from '../list/organizationPages'
+import { buildGuideEntry, buildOrganizationPages, buildPageEntry } from '../list/helpEntries'
 import type { SettingsEntry } from '../list/SettingsItem'
 
 /** What is the rider's own. */
@@ -66,12 +66,7 @@ export function buildSectionTwoItems(customLinks?: readonly CustomLinkOutput[]):
       title: texts.announcements(),
       onPress: () => routeTo('AnnouncementsList'),
     },
-    {
-      id: RiderAppAccountListItem.RiderGuide,
-      icon: 'exclamation-circle',
-      title: texts.riderGuide(),
-      onPress: () => routeTo('Onboarding', { params: {} }),
-    },
+    buildGuideEntry(texts.riderGuide()),
     ...buildOrganizationPages(texts.faq()),
     ...(customLinks ?? []).flatMap((link, index) => buildLinkItem(link, index) ?? []),
     {

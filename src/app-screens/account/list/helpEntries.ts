@@ -2,11 +2,19 @@ import { RiderAppAccountListItem } from '@quillon/api-client/vocabulary/riderApp
 import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 
 import { Constants } from '@/app-core/configuration/Constants'
+import { routeTo } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { WebViewHelper } from '@/app-core/web-view/WebViewHelper'
 import { st } from '@/locales'
 
 import type { SettingsEntry } from './SettingsItem'
+
+export const buildGuideEntry = (title: string): SettingsEntry => ({
+  id: RiderAppAccountListItem.RiderGuide,
+  title,
+  icon: 'exclamation-circle',
+  onPress: () => routeTo('Onboarding', { params: {} }),
+})
 
 export const buildPageEntry = (id: string, title: string, uri: string): SettingsEntry => ({
   id,
