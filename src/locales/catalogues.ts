@@ -10,4 +10,5 @@ import type { CatalogueLoader } from '@quillon/localization/Translator'
 export const catalogues: { readonly [code in Exclude<Language, 'en'>]?: CatalogueLoader } = {
   de: async () => (await import('./de.json')).default,
   fr: async () => (await import('./fr.json')).default,
+  ja: async () => (await import('./ja.json')).default,
 }
