@@ -5,15 +5,16 @@ test('a rider gives home another place, does without it and adds it again from t
   page,
 }) => {
   const home = page.getByRole('button', { name: /^Home/ })
-  const choose = async (text: string) => {
+  // A stop may have the name of the place that it stands at.
+  const choose = async (text: string, street: string) => {
     await page.getByRole('combobox', { name: 'Search Location' }).fill(text)
-    await page.getByRole('option', { name: text }).last().tap()
+    await page.getByRole('option', { name: new RegExp(`${text}.*${street}`) }).tap()
   }
   await app.openSignedIn()
   await app.open({ path: '/settings/favorites' })
   await home.tap()
   await page.getByRole('button', { name: /^Address,/ }).tap()
-  await choose('Town Library')
+  await choose('Town Library', 'Library Avenue')
   await page.getByRole('textbox', { name: 'Location notes' }).fill('Ring twice')
   await page.getByRole('button', { name: 'Confirm' }).tap()
   await expect(home).toContainText('Library Avenue')
@@ -25,7 +26,7 @@ test('a rider gives home another place, does without it and adds it again from t
 
   await page.getByRole('button', { name: 'Back' }).tap()
   await page.getByRole('button', { name: 'Add Home' }).tap()
-  await choose('Lakeside Hospital')
+  await choose('Lakeside Hospital', 'Linden Street')
   await expect(page.getByRole('textbox', { name: 'Address name' })).toHaveValue('Home')
   await page.getByRole('button', { name: 'Confirm' }).tap()
   await expect(page).toHaveURL(({ pathname }) => pathname === '/')

@@ -13,7 +13,7 @@ async function openSearch(app: AppUnderTest, page: Page) {
 /** Types a text and takes a place from the list, by keys alone. */
 async function pick(page: Page, text: string, name: RegExp) {
   await page.keyboard.type(text)
-  const place = page.getByRole('option', { name }).last()
+  const place = page.getByRole('option', { name })
   await place.waitFor()
   while ((await place.getAttribute('aria-selected')) !== 'true') {
     await page.keyboard.press('ArrowDown')
@@ -26,13 +26,13 @@ test('by keyboard alone a rider finds a place, confirms the pickup and goes else
   page,
 }) => {
   await openSearch(app, page)
-  await pick(page, 'libr', /Town Library/)
+  await pick(page, 'libr', /Town Library.*Library Avenue/)
   await page.getByRole('button', { name: 'Confirm Pickup Location' }).press('Enter')
   await page.getByRole('button', { name: 'Town Library' }).press('Enter')
 
   // The pickup is the same, and needs no second look.
   await expect(page.getByRole('combobox', { name: 'Where to?' })).toBeFocused()
-  await pick(page, 'hosp', /Lakeside Hospital/)
+  await pick(page, 'hosp', /Lakeside Hospital.*Linden Street/)
   await expect(page).toHaveURL(/\/plan-trip\/options$/)
   await expect(page.getByRole('button', { name: /Lakeside Hospital/ })).toBeVisible()
 })

@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router'
 import {
   useEffect,
   useImperativeHandle,
@@ -78,6 +79,7 @@ export function AccessibleBottomSheet({
   useOpenForScreenReader(sheet)
   const noteMovement = useReturnAfterKeyboard({
     isEnabled: keyboardBlurBehavior === 'restore',
+    isInSight: useIsFocused(),
     startIndex: index,
     animatedIndex: shownIndex,
     sheet,

@@ -20,9 +20,15 @@ describe('when the keyboard goes', () => {
   const sheet = { snapToIndex: jest.fn() } as unknown as SheetControl
   let index = 0
 
-  function open(at: number) {
+  function open(at: number, isInSight = true) {
     const animatedIndex = { get: () => index }
-    const options = { isEnabled: true, startIndex: 0, animatedIndex, sheet: { current: sheet } }
+    const options = {
+      isEnabled: true,
+      isInSight,
+      startIndex: 0,
+      animatedIndex,
+      sheet: { current: sheet },
+    }
     const { result } = renderHook(() => useReturnAfterKeyboard(options))
     index = at
     keyboard.keyboardDidShow!()
@@ -58,5 +64,10 @@ describe('when the keyboard goes', () => {
     keyboard.keyboardDidHide!()
     expect(Keyboard.dismiss).toHaveBeenCalledTimes(1)
     expect(sheet.snapToIndex).not.toHaveBeenCalled()
+  })
+
+  test('a covered sheet that moves leaves the keyboard to the screen above it', () => {
+    open(2, false)(0)
+    expect(Keyboard.dismiss).not.toHaveBeenCalled()
   })
 })

@@ -8,6 +8,8 @@ import { snapOrCollapse } from './snapOrCollapse'
 
 type Options = {
   isEnabled: boolean
+  /** Whatever covers the sheet's screen has its own fields, whose keyboard stays. */
+  isInSight: boolean
   startIndex: number
   animatedIndex: LiveNumber
   sheet: RefObject<SheetControl | null>
@@ -17,7 +19,13 @@ type Options = {
  * Brings a sheet that made room for the keyboard back to where it was, unless the rider pulled it
  * down. Gives what must hear of the sheet's movements.
  */
-export function useReturnAfterKeyboard({ isEnabled, startIndex, animatedIndex, sheet }: Options) {
+export function useReturnAfterKeyboard({
+  isEnabled,
+  isInSight,
+  startIndex,
+  animatedIndex,
+  sheet,
+}: Options) {
   const remembered = useRef<number | null>(startIndex)
   const wasPulledDown = useRef(false)
 
@@ -42,7 +50,7 @@ export function useReturnAfterKeyboard({ isEnabled, startIndex, animatedIndex, s
   }, [isEnabled, animatedIndex, sheet])
 
   return (fromIndex: number, toIndex: number) => {
-    if (!isEnabled || remembered.current === null || toIndex >= fromIndex) return
+    if (!isEnabled || !isInSight || remembered.current === null || toIndex >= fromIndex) return
     wasPulledDown.current = true
     Keyboard.dismiss()
   }
