@@ -30,3 +30,8 @@ const [paying] = buildWorld('many-ways-to-pay').agencies
 /** The saved method of a brand. */
 export const methodOf = (brand: 'visa' | 'sepa' | 'nimoca') =>
   paying!.paymentMethods.where({ brand })[0]!
+
+const [paidBeforehand] = buildWorld('paid-beforehand').agencies
+
+export const pass = paidBeforehand!.farePasses.all[0]!
+export const heldPass = paidBeforehand!.farePassAllocations.all[0]!

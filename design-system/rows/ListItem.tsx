@@ -76,6 +76,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
+    alignContent: 'center',
     paddingVertical: 8,
     paddingHorizontal: 16,
   },

@@ -3,8 +3,10 @@ import type { Page } from '@playwright/test'
 import type { WorldName } from '../../sandbox/worlds'
 import {
   gym,
+  heldPass,
   journeyAhead,
   methodOf,
+  pass,
   rideAhead,
   rideBehind,
   rideDueSoon,
@@ -282,6 +284,10 @@ export const screens: Screen[] = [
       ['Wallet', 'wallet'],
       ['Top-up of the wallet', 'wallet/add'],
       ['Automatic top-up', 'wallet/auto-load'],
+      ['Held passes', 'fare-passes'],
+      ['Passes on sale', 'fare-passes/purchase-list'],
+      ['Purchase of a pass', `fare-passes/purchase?farePassId=${pass.id}`],
+      ['Held pass', `fare-passes/${heldPass.id}`],
     ] as const
   ).map(([name, path]) => ({
     name,

@@ -5,6 +5,7 @@ import { ErrorableListItem } from '@/design-system/rows/ErrorableListItem'
 import { ListItem } from '@/design-system/rows/ListItem'
 import { ListItemButton } from '@/design-system/rows/ListItemButton'
 import { ListItemCheckbox } from '@/design-system/rows/ListItemCheckbox'
+import { MetadataField } from '@/design-system/rows/MetadataField'
 import { RadioListItem } from '@/design-system/rows/RadioListItem'
 import { TouchableListItemWrapper } from '@/design-system/rows/TouchableListItemWrapper'
 import { Text } from '@/design-system/text/Text'
@@ -26,6 +27,7 @@ export default function Rows() {
           leftSlot={<GlyphIconWrapper icon="location-dot" size={20} />}
           rightSlot={<Text>0.4 mi</Text>}
         />
+        <MetadataField label="Purchase date" value="March 21, 2026 3:05 PM" />
         <ErrorableListItem title="Phone number" error="Please enter a phone number" />
       </Section>
       <Section title="To press">

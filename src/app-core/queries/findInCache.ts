@@ -38,4 +38,22 @@ export function findIdInCache<Item extends { id: string }>(
   return findInCache<Item>(cache, queryKey, (item) => item.id === id)
 }
 
+/**
+ * The same in lists only, and only while they are fresh: a record that was invalidated, or whose list was,
+ * has to be asked for again.
+ */
+export function findIdInFreshLists<Item extends { id: string }>(
+  cache: QueryClient,
+  queryKey: QueryKey,
+  staleTime: number,
+  id: string,
+): Item | undefined {
+  return cache
+    .getQueryCache()
+    .findAll({ queryKey })
+    .filter((query) => !query.isStaleByTime(staleTime))
+    .flatMap(({ state }) => toList<Item>(state.data))
+    .find((item) => item.id === id)
+}
+
 const toList = <Item>(value: unknown): Item[] => (Array.isArray(value) ? value : [])

@@ -1,6 +1,6 @@
 import { QueryClient } from '@tanstack/react-query'
 
-import { findIdInCache, findInPagedCache } from './findInCache'
+import { findIdInCache, findIdInFreshLists, findInPagedCache } from './findInCache'
 import { PagedDataHelper } from './PagedDataHelper'
 import { isOnline } from './queryClient'
 import { connection } from '../clients/connection'
@@ -26,6 +26,20 @@ test('a detail is found in the lists that are cached below its key', () => {
   expect(findIdInCache(cache, ['tickets'], 'd')).toBeUndefined()
   const isC = ({ id }: { id: string }) => id === 'c'
   expect(findInPagedCache(cache, ['tickets'], isC)).toEqual({ id: 'c' })
+  cache.clear()
+})
+
+test('a record of an outdated list is asked for again, and so is an outdated record', async () => {
+  const cache = new QueryClient()
+  const find = () => findIdInFreshLists(cache, ['passes'], 1000, 'a')
+  cache.setQueryData(['passes', 'a'], { id: 'a', from: 'single' })
+  expect(find()).toBeUndefined()
+  cache.setQueryData(['passes', {}], [{ id: 'a', from: 'list' }])
+  expect(find()).toEqual({ id: 'a', from: 'list' })
+  await cache.invalidateQueries({ queryKey: ['passes'] })
+  expect(find()).toBeUndefined()
+  cache.setQueryData(['passes', {}], [{ id: 'a' }], { updatedAt: Date.now() - 1001 })
+  expect(find()).toBeUndefined()
   cache.clear()
 })
 

@@ -5,3 +5,6 @@ export const PromoQueryKey = [Resources.PromoAllocations, 'unused'] as const
 
 /** Begins the key of every question about the passes that riders hold. */
 export const FarePassAllocationsQueryKey = [Resources.FarePassAllocations] as const
+
+/** Begins the keys of the lists of passes on sale. */
+export const FarePassesQueryKey = [Resources.FarePasses, Resources.FarePasses] as const

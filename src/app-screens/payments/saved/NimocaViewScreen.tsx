@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { SvgIcon } from '@/design-system/icons/SvgIcon'
 import { SvgIconWrapper } from '@/design-system/icons/SvgIconWrapper'
+import { MetadataField } from '@/design-system/rows/MetadataField'
 import { Text } from '@/design-system/text/Text'
 import { Shadows } from '@/design-system/theme/fixedStyles'
 import { st } from '@/locales'
@@ -21,12 +22,7 @@ export const NimocaViewScreen = ({ id }: { id: string }) => (
             heightPercentage={100}
           />
         </View>
-        <View>
-          <Text variant="bodySmall" color="contentSecondary">
-            {st.screens.addNimoca.placeholder()}
-          </Text>
-          <Text>{externalId}</Text>
-        </View>
+        <MetadataField label={st.screens.addNimoca.placeholder()} value={externalId} />
       </>
     )}
   </SavedMethodScreen>

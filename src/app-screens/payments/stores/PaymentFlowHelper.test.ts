@@ -10,6 +10,7 @@ import { doOnce, lookForEarlier } from '@/app-core/clients/doOnce'
 import { busySeconds } from '@/app-core/clients/timeouts'
 import { routeTo } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { hurry, outcomeOf } from '@/testing/outcomeOf'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 
@@ -38,7 +39,7 @@ jest.mocked(routeTo).mockImplementation((_name, ...[options]) => {
 const buy = jest.fn(async (payment: object) => payment)
 
 beforeEach(async () => {
-  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] })
+  hurry()
   jest.clearAllMocks()
   await platform.mend()
   for (const charge of agency.charges.all) agency.charges.remove(charge)
@@ -52,17 +53,6 @@ beforeEach(async () => {
   ])
 })
 afterEach(() => jest.useRealTimers())
-
-/** What came of it, however long it took. */
-async function outcomeOf<Value>(action: Promise<Value>): Promise<Value | Error> {
-  let isDone = false
-  const outcome = action.catch((error: Error) => error).finally(() => (isDone = true))
-  while (!isDone) {
-    await new Promise((resolve) => setImmediate(resolve))
-    await jest.advanceTimersByTimeAsync(100)
-  }
-  return outcome
-}
 
 test.each([
   ['a card is charged by the app', card!, 1250, [1250]],

@@ -7,6 +7,7 @@ import { getBookingOptions } from '@/app-core/api/estimates'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
 import { PaymentMethodTypeStore } from '@/app-screens/payments/stores/PaymentMethodTypeStore'
+import { hurry, outcomeOf } from '@/testing/outcomeOf'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 
@@ -46,23 +47,13 @@ async function findEstimate(): Promise<EstimateOutput> {
   return bookingOptions![0]!.payload as EstimateOutput
 }
 
-/** What came of a press, after all the time that it may take. */
-async function press(estimate: EstimateOutput) {
-  let isDone = false
-  const outcome = BookTripHelper.bookRequestFromEstimate(trip, estimate)
-    .catch((error: Error) => error)
-    .finally(() => (isDone = true))
-  while (!isDone) {
-    await new Promise((resolve) => setImmediate(resolve))
-    await jest.advanceTimersByTimeAsync(500)
-  }
-  return outcome
-}
+const press = (estimate: EstimateOutput) =>
+  outcomeOf(BookTripHelper.bookRequestFromEstimate(trip, estimate))
 
 const bookings = () => platform.requests.filter((request) => /POST .*\/requests$/.test(request))
 
 beforeEach(async () => {
-  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] })
+  hurry()
   await platform.mend()
   runInAction(() => (AuthenticatorHelper.permissions = [PermissionType.GET_OWN_CHARGE]))
   for (const charge of agency.charges.all) agency.charges.remove(charge)

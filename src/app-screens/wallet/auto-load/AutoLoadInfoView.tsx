@@ -10,6 +10,7 @@ import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodS
 import { Button } from '@/design-system/buttons/Button'
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
 import { column } from '@/design-system/layout/column'
+import { MetadataField } from '@/design-system/rows/MetadataField'
 import { Text } from '@/design-system/text/Text'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { st } from '@/locales'
@@ -34,10 +35,13 @@ export const AutoLoadInfoView = observer(function AutoLoadInfoView({
             {texts.enabled()}
           </Text>
         </View>
-        <Row title={texts.trigger()} value={CurrencyHelper.format(triggerAmount, currency)} />
-        <Row title={texts.topUpBy()} value={CurrencyHelper.format(amount, currency)} />
-        <Row
-          title={st.screens.addBalance.paymentMethod()}
+        <MetadataField
+          label={texts.trigger()}
+          value={CurrencyHelper.format(triggerAmount, currency)}
+        />
+        <MetadataField label={texts.topUpBy()} value={CurrencyHelper.format(amount, currency)} />
+        <MetadataField
+          label={st.screens.addBalance.paymentMethod()}
           value={card ? getShortPaymentMethodName(card, ' · · · · ') : texts.noPaymentMethod()}
         />
       </View>
@@ -52,15 +56,6 @@ export const AutoLoadInfoView = observer(function AutoLoadInfoView({
   )
 })
 
-const Row = ({ title, value }: { title: string; value: string }) => (
-  <View style={styles.row}>
-    <Text variant="bodySmall" color="contentSecondary">
-      {title}
-    </Text>
-    <Text variant="bodyMedium">{value}</Text>
-  </View>
-)
-
 const styles = StyleSheet.create({
   content: { ...column, gap: 16, paddingTop: 8, paddingBottom: 24 },
   card: {
@@ -70,6 +65,5 @@ const styles = StyleSheet.create({
     backgroundColor: ThemeColors.backgroundPrimary,
   },
   banner: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  row: { gap: 4 },
   button: { alignSelf: 'flex-start' },
 })

@@ -1,0 +1,66 @@
+import { useQueryClient, type QueryClient } from '@tanstack/react-query'
+
+import type { FarePassAllocation } from '@quillon/api-client/records/farePass'
+
+import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
+import { Logger } from '@/app-core/logging/Logger'
+import { useSoleAction } from '@/app-core/queries/useSoleAction'
+import { dismissTo, routeTo } from '@/app-core/routing/navigation'
+import {
+  FarePassAllocationsQueryKey,
+  FarePassesQueryKey,
+} from '@/app-screens/payments/queries/queryKeys'
+import {
+  PaymentFailureType,
+  PaymentFlowExpectedError,
+} from '@/app-screens/payments/rules/paymentFailure'
+import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
+import { useIsOpen } from '@/design-system/screen/useIsOpen'
+import { st } from '@/locales'
+
+import { buyFarePass } from './buyFarePass'
+import { buildFarePassKey, buildHeldPassesKey, buildHeldPassKey } from '../queries/farePasses'
+
+/** Buys a pass and opens it, with all others one step back. */
+export function useBuyFarePass(farePassId: string) {
+  const cache = useQueryClient()
+  const isOpen = useIsOpen()
+  return useSoleAction('buy a fare pass', {
+    act: buyFarePass,
+    onSuccess(held) {
+      keepNewPass(cache, held)
+      if (!isOpen()) return showConfirmation({ text: st.common.success() })
+      dismissTo('FarePassList')
+      routeTo('FarePassView', { params: { id: held.id } })
+    },
+    onError(error) {
+      if (!(error instanceof PaymentFlowExpectedError)) {
+        Logger.error('Error while purchasing fare pass', { error })
+        return ErrorHelper.displayErrorAlert(error)
+      }
+      error.showAlert()
+      if (error.reason.type === PaymentFailureType.PriceChange) void reload(cache, farePassId)
+    },
+  })
+}
+
+/** The list shows the pass at once, and is then read anew: it may have been outdated, or never read. */
+function keepNewPass(cache: QueryClient, held: FarePassAllocation) {
+  const queryKey = buildHeldPassesKey({ userId: held.userId })
+  cache.setQueryData<FarePassAllocation[]>(queryKey, (list = []) => [
+    ...list.filter(({ id }) => id !== held.id),
+    held,
+  ])
+  cache.setQueryData(buildHeldPassKey(held.id), held)
+  void cache.invalidateQueries({ queryKey, exact: true })
+}
+
+/** The lists first, as the pass is looked for in them. */
+async function reload(cache: QueryClient, farePassId: string) {
+  await Promise.all(
+    [FarePassesQueryKey, FarePassAllocationsQueryKey].map((queryKey) =>
+      cache.invalidateQueries({ queryKey }),
+    ),
+  )
+  await cache.invalidateQueries({ queryKey: buildFarePassKey(farePassId) })
+}

@@ -1,0 +1,14 @@
+/** Set before an action whose waiting `outcomeOf` is to skip. */
+export const hurry = () =>
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] })
+
+/** What came of an action, its failure too, after all the time that it may take. */
+export async function outcomeOf<Result>(action: Promise<Result>): Promise<Result | Error> {
+  let isDone = false
+  const outcome = action.catch((error: Error) => error).finally(() => (isDone = true))
+  while (!isDone) {
+    await new Promise((resolve) => setImmediate(resolve))
+    await jest.advanceTimersByTimeAsync(500)
+  }
+  return outcome
+}
