@@ -36,6 +36,9 @@ export type BookTripResult =
   | { type: typeof TripType.Request; id: string; isActive: boolean; serviceId?: string }
   | { type: typeof TripType.Journey; id: string; isActive: boolean }
 
+/** With the rider for whom the trip was confirmed. */
+type BookedParams = PlanTripParams & { riderId: string }
+
 /**
  * Books the trip that the rider has confirmed, and pays for it. When it can't be told what came of an
  * earlier booking, that one is looked for first; if it stands, it is the result, and nothing is paid
@@ -46,16 +49,13 @@ export const BookTripHelper = {
     params: PlanTripParams,
     estimate: EstimateOutput,
   ): Promise<BookTripResult> {
+    // Read before anything is waited for: meanwhile the rider may begin to plan for someone else.
+    const riderId = PlanTripStore.getRider().id
     const earlier = await findEarlierTrip()
     if (earlier) return earlier
 
     const requestedTs = params.pickupTs ?? params.dropoffTs ?? null
-    const body = BookTripHelper.buildRequestPostBody(
-      PlanTripStore.getRider().id,
-      params,
-      estimate,
-      requestedTs,
-    )
+    const body = BookTripHelper.buildRequestPostBody(riderId, params, estimate, requestedTs)
     const { total: amount, currency } = estimate.fare
     const purchase = await PaymentFlowHelper.purchase(
       await findPaymentMethod(params.paymentMethodId),
@@ -77,9 +77,10 @@ export const BookTripHelper = {
   },
 
   async bookRequestFromJourneyOption(
-    params: PlanTripParams,
+    planned: PlanTripParams,
     option: JourneyOption,
   ): Promise<BookTripResult> {
+    const params = { ...planned, riderId: PlanTripStore.getRider().id }
     const earlier = await findEarlierTrip()
     if (earlier) return earlier
 
@@ -119,7 +120,7 @@ export const BookTripHelper = {
   showCallToBookAlert,
 
   async purchaseAndCreateJourney(
-    params: PlanTripParams,
+    params: BookedParams,
     option: JourneyOption,
   ): Promise<BookTripResult> {
     const items = option.legs.flatMap(({ mode, estimate }) =>
@@ -136,12 +137,8 @@ export const BookTripHelper = {
     return purchase.value
   },
 
-  async createJourney(params: PlanTripParams, option: BookedOption): Promise<BookTripResult> {
-    const riderId = PlanTripStore.getRider().id
-    const body = JourneyOptionConverter.convertJourneyOptionToPostBody(option, {
-      ...params,
-      riderId,
-    })
+  async createJourney(params: BookedParams, option: BookedOption): Promise<BookTripResult> {
+    const body = JourneyOptionConverter.convertJourneyOptionToPostBody(option, params)
     const journey = await JourneyStore.createJourney(body)
     // Its rides are known a little later: the rider need not wait for them.
     RequestStore.refreshData().catch((error) =>

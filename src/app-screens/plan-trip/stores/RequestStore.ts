@@ -12,6 +12,7 @@ import { AppState } from 'react-native'
 import type { NewRequest, RequestChange, RequestQuery } from '@quillon/api-client/client/requests'
 import type { Request } from '@quillon/api-client/records/request'
 import { RequestStatus } from '@quillon/domain-logic/request'
+import { errorNameIs } from '@quillon/error-types/errorNameIs'
 import { OrderDirection } from '@quillon/http-client-utils/OrderDirection'
 import { Time } from '@quillon/time/Time'
 import { DAY } from '@quillon/time/units'
@@ -161,7 +162,14 @@ export class RequestStoreClass {
 
   async fetchCurrentlyActiveRequest(): Promise<Request | undefined> {
     const { activeRequest } = this
-    return activeRequest && this.buildReader().get(activeRequest.id)
+    if (!activeRequest) return undefined
+    try {
+      return await this.buildReader().get(activeRequest.id)
+    } catch (error) {
+      // A ride that the platform no longer has must not keep the others from being read.
+      if (errorNameIs(error, 'NotFoundError')) return undefined
+      throw error
+    }
   }
 
   async fetchLastCompletedRequest(): Promise<Request | undefined> {
