@@ -14,7 +14,7 @@ export function bookJourney(
   const { world, agency, rider } = asked
   if (!mayBookFor(asked, body.riderId)) throw new ForbiddenError()
   const isRide = (leg: NewJourneyLeg): leg is NewJourneyLeg & NewRide => leg.mode === 'onDemand'
-  const rides = bookFor(asked, body.legs.filter(isRide))
+  const rides = bookFor(asked, body.legs.filter(isRide).map(withOnePayment))
   return agency.journeys.add({
     ...world.stamp(),
     ...body,
@@ -27,3 +27,7 @@ export function bookJourney(
     cancellationReason: null,
   })
 }
+
+/** Legs name the method also beside a charge that was made with it. */
+const withOnePayment = ({ chargeId, paymentMethodId, ...ride }: NewRide): NewRide =>
+  chargeId ? { ...ride, chargeId } : { ...ride, paymentMethodId }

@@ -4,14 +4,21 @@ import { JourneyTimelineTransformer } from '@/app-screens/plan-trip/rules/Journe
 import type { IdentifiedJourneyOption } from '@/app-screens/plan-trip/rules/TripOptionRecord'
 
 import { useMapFitToCoords } from './useMapFitToCoords'
+import { geoJsonToCoords } from '../../camera/conversions'
 import { MapMarkerHelper } from '../../ride/MapMarkerHelper'
 import { JourneyLegsMap } from '../journey/JourneyLegsMap'
-import { buildSimpleJourneyRoute } from '../journey/journeyRoute'
+import { buildSimpleJourneyRoute, getLegDropoff, getLegPickup } from '../journey/journeyRoute'
 
 function build(option: IdentifiedJourneyOption) {
   const journey = JourneyTimelineTransformer.fromJourneyOption(option)
   const route = buildSimpleJourneyRoute(journey)
-  return { journey, route, coordinates: MapMarkerHelper.getAllCoordinates(route) }
+  // The way may lead far around both ends.
+  const changes = journey.legs.flatMap((leg) => [getLegPickup(leg), getLegDropoff(leg)])
+  const coordinates = [
+    ...MapMarkerHelper.getAllCoordinates(route),
+    ...changes.flatMap((place) => (place ? [geoJsonToCoords(place)] : [])),
+  ]
+  return { journey, route, coordinates }
 }
 
 /** A planned journey. It is drawn as it first was: another one needs another key. */
