@@ -190,8 +190,6 @@ export const screens: Screen[] = [
     location: null,
   },
   { name: 'Rider guide', path: '/onboarding', world: 'town', isSignedIn: true },
-  { name: 'Menu', path: '/menu', world: 'account-in-use', isSignedIn: true },
-  { name: 'Settings', path: '/settings', world: 'account-in-use', isSignedIn: true },
   { name: 'Cases', path: '/settings/cases', world: 'account-in-use', isSignedIn: true },
   {
     name: 'Fleet agreements',
