@@ -35,3 +35,4 @@ const [paidBeforehand] = buildWorld('paid-beforehand').agencies
 
 export const pass = paidBeforehand!.farePasses.all[0]!
 export const heldPass = paidBeforehand!.farePassAllocations.all[0]!
+export const activeTicket = paidBeforehand!.tickets.where({ status: 'active' })[0]!

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 
 import type { WorldName } from '../../sandbox/worlds'
 import {
+  activeTicket,
   gym,
   heldPass,
   journeyAhead,
@@ -286,6 +287,13 @@ export const screens: Screen[] = [
       ['Passes on sale', 'fare-passes/purchase-list'],
       ['Purchase of a pass', `fare-passes/purchase?farePassId=${pass.id}`],
       ['Held pass', `fare-passes/${heldPass.id}`],
+      ['Tickets', 'tickets'],
+      ['Choice of tickets', 'tickets/select'],
+      [
+        'Purchase of tickets',
+        'tickets/purchase?ticketOptionKey=town&expiryOptionKey=single&riderOptions=adult:2,child:1',
+      ],
+      ['Ticket for the driver', `tickets/${activeTicket.id}`],
     ] as const
   ).map(([name, path]) => ({
     name,

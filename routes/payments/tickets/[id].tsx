@@ -1,5 +1,4 @@
 import { TicketViewRoute } from '@/app-core/routing/paymentRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(TicketViewRoute, upcomingScreen(TicketViewRoute))
+export default lateScreen(TicketViewRoute, 'TicketActivatedScreen')

@@ -1,9 +1,4 @@
 import { TicketPurchaseRoute } from '@/app-core/routing/paymentRoutes'
-import { withTicketConfiguration } from '@/app-screens/tickets/purchase/withTicketConfiguration'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(
-  TicketPurchaseRoute,
-  withTicketConfiguration(upcomingScreen(TicketPurchaseRoute)),
-)
+export default lateScreen(TicketPurchaseRoute, 'TicketPurchaseScreen')

@@ -1,5 +1,4 @@
 import { TicketSelectRoute } from '@/app-core/routing/paymentRoutes'
-import { upcomingScreen } from '@/app-start/UpcomingScreen'
-import { routeScreen } from '@/design-system/screen/routeScreen'
+import { lateScreen } from '@/app-screens/lateScreen'
 
-export default routeScreen(TicketSelectRoute, upcomingScreen(TicketSelectRoute))
+export default lateScreen(TicketSelectRoute, 'TicketSelectScreen')

@@ -1,3 +1,4 @@
+export { PaymentMethodButton } from './choosing/PaymentMethodButton'
 export { PaymentMethodField } from './choosing/PaymentMethodField'
 export { PaymentMethodsView } from './choosing/PaymentMethodsView'
 export { usePaymentChoice, type PaymentChoiceOfPurchase } from './choosing/usePaymentChoice'

@@ -12,7 +12,14 @@ import { routeScreen } from '@/design-system/screen/routeScreen'
 
 import { withTicketConfiguration } from './withTicketConfiguration'
 
-const tickets = { configType: 'ticket', config: { ticketOptions: [] } }
+const tickets = {
+  configType: 'ticket',
+  config: {
+    ticketOptions: [],
+    riderOptions: [{ key: 'adult' }, { key: 'child' }],
+    costMatrix: { day: { week: { adult: 250, child: 0 } } },
+  },
+}
 
 function Layout() {
   useRouterReadiness()
@@ -25,7 +32,10 @@ const Purchase = withTicketConfiguration(({ riderOptions }) => (
 
 test.each([
   ['a rider and tickets on sale', 'adult:2', tickets, '[["adult",2]]'],
+  ['others than riders on sale', 'adult:2,child:1,dog:1', tickets, '[["adult",2]]'],
   ['no rider', 'adult', tickets, 'home'],
+  ['no ticket', 'adult:0', tickets, 'home'],
+  ['tickets without a price', 'child:2', tickets, 'home'],
   ['no tickets on sale', 'adult:2', { configType: 'none', config: {} }, 'home'],
 ])('with %s', (_case, riders, type, shown) => {
   runInAction(() => {

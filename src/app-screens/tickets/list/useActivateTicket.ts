@@ -1,0 +1,63 @@
+import { useQueryClient, type QueryClient } from '@tanstack/react-query'
+
+import type { TicketInstanceRecord } from '@quillon/api-client/records/ticket'
+import { TicketStatus } from '@quillon/api-client/vocabulary/ticket'
+import { settleWithin } from '@quillon/time/settleWithin'
+import { Time } from '@quillon/time/Time'
+
+import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
+import { doOnce } from '@/app-core/clients/doOnce'
+import { busySeconds } from '@/app-core/clients/timeouts'
+import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
+import { Logger } from '@/app-core/logging/Logger'
+import { useSoleAction } from '@/app-core/queries/useSoleAction'
+import { useIsOpen } from '@/design-system/screen/useIsOpen'
+
+import { getTicket, TicketInstancesQueryKey } from '../queries/tickets'
+
+/** How long a boarding rider waits for the new list: without it the ticket can be shown as well. */
+const patienceMs = 3000
+
+/** Starts a ticket's validity, once. */
+export function useActivateTicket(
+  id: string,
+  onActivateSuccess: (ticket: TicketInstanceRecord) => void,
+) {
+  const cache = useQueryClient()
+  const isOpen = useIsOpen()
+  return useSoleAction(`activate tickets/${id}`, {
+    act: activateTicket,
+    async onSuccess(ticket) {
+      keepActivated(cache, ticket)
+      const refresh = () => cache.invalidateQueries({ queryKey: TicketInstancesQueryKey })
+      await settleWithin(patienceMs, refresh, undefined)
+      if (isOpen()) onActivateSuccess(ticket)
+    },
+    onError(error) {
+      Logger.error('Error while activating ticket', { error })
+      ErrorHelper.displayErrorAlert(error)
+    },
+  })
+}
+
+const activateTicket = (ticket: TicketInstanceRecord): Promise<TicketInstanceRecord> =>
+  doOnce(`activate tickets/${ticket.id}`, {
+    async send() {
+      const { ticketInstance } = ApiClientBuilder.build({ timeoutSeconds: busySeconds })
+      await ticketInstance.activateTicket(ticket.id)
+      // When it ends, only the platform knows.
+      return { ...ticket, status: TicketStatus.Active, activatedTs: Time.getNowTs() }
+    },
+    async look() {
+      const found = await getTicket(ticket.id)
+      return found.activatedTs === null ? undefined : found
+    },
+  })
+
+/** Nobody is asked to activate it again, whatever becomes of the next reading. */
+function keepActivated(cache: QueryClient, ticket: TicketInstanceRecord) {
+  cache.setQueryData([...TicketInstancesQueryKey, ticket.id], ticket)
+  cache.setQueryData<TicketInstanceRecord[]>([...TicketInstancesQueryKey, {}], (list) =>
+    list?.map((each) => (each.id === ticket.id ? ticket : each)),
+  )
+}

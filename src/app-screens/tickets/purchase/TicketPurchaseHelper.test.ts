@@ -1,0 +1,63 @@
+import type { TicketConfiguration } from '@quillon/api-client/records/ticket'
+
+import { hurry, outcomeOf } from '@/testing/outcomeOf'
+import { signIn } from '@/testing/signIn'
+import { startPlatform } from '@/testing/startPlatform'
+
+import { TicketPurchaseHelper } from './TicketPurchaseHelper'
+
+const platform = startPlatform({ world: 'many-ways-to-pay' })
+const { agency } = signIn(platform)
+const [card, wallet] = agency.paymentMethods.all
+const [type] = agency.paymentMethodTypes.where({ configType: 'ticket' })
+const { ticketOptions, expiryOptions, riderOptions } = type!.config as TicketConfiguration
+const [adult, , child] = riderOptions
+const path = '/v1/ticketInstances'
+
+const buy = (riders: (typeof adult)[], { id } = card!) =>
+  outcomeOf(
+    TicketPurchaseHelper.purchaseTickets(
+      id,
+      ticketOptions[0]!,
+      expiryOptions[0]!,
+      riders.map((rider) => rider!),
+    ),
+  )
+const bought = () => agency.tickets.all.map(({ riderOption }) => riderOption.name)
+
+beforeEach(async () => {
+  hurry()
+  await platform.mend()
+  for (const ticket of agency.tickets.all) agency.tickets.remove(ticket)
+})
+afterEach(() => jest.useRealTimers())
+
+test.each(['lost', 'malformed', 'empty'] as const)(
+  'each rider gets one ticket, though the answer for one is %s',
+  async (kind) => {
+    await platform.spoil({ kind, method: 'POST', path, times: 1 })
+    expect(await buy([adult, adult, child])).toEqual({ success: true })
+    expect(bought()).toEqual(['Adult', 'Adult', 'Child'])
+  },
+)
+
+test('the result tells how many were bought before one was refused', async () => {
+  agency.paymentMethods.change(wallet!, { balance: 300 })
+  expect(await buy([adult, adult], wallet)).toMatchObject({ success: false, numSuccess: 1 })
+  expect(bought()).toEqual(['Adult'])
+})
+
+test.each([
+  ['is one of those wanted now', [child, adult], { success: true }, ['Adult', 'Child']],
+  ['is no longer wanted', [child], { success: false, numSuccess: 1 }, ['Adult']],
+])('a ticket that came late %s', async (_case, riders, result, tickets) => {
+  await buy([adult])
+  const [late] = agency.tickets.all
+  agency.tickets.remove(late!)
+  await platform.spoil({ kind: 'error', status: 500, method: 'POST', path, times: 1 })
+  expect(await buy([adult])).toMatchObject({ success: false, numSuccess: 0 })
+  agency.tickets.add(late!)
+
+  expect(await buy(riders)).toMatchObject(result)
+  expect(bought()).toEqual(tickets)
+})

@@ -1,0 +1,65 @@
+import { useQueryClient } from '@tanstack/react-query'
+
+import type {
+  TicketExpiryOption,
+  TicketOption,
+  TicketRiderOption,
+} from '@quillon/api-client/records/ticket'
+
+import { SessionEndedError } from '@/app-core/errors/actionErrors'
+import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
+import { Logger } from '@/app-core/logging/Logger'
+import { useSoleAction } from '@/app-core/queries/useSoleAction'
+import { dismissTo } from '@/app-core/routing/navigation'
+import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
+import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
+import { useIsOpen } from '@/design-system/screen/useIsOpen'
+import { showAlert } from '@/device/alert'
+import { st } from '@/locales'
+
+import { TicketPurchaseHelper, type TicketPurchaseResult } from './TicketPurchaseHelper'
+import { TicketInstancesQueryKey } from '../queries/tickets'
+
+type Order = {
+  paymentMethodId: string
+  ticketOption: TicketOption
+  expiryOption: TicketExpiryOption
+  /** One for each ticket. */
+  riders: TicketRiderOption[]
+}
+
+/** Buys tickets, and shows them in the list if there are any. */
+export function useBuyTickets() {
+  const cache = useQueryClient()
+  const isOpen = useIsOpen()
+  return useSoleAction('buy tickets', {
+    act: ({ paymentMethodId, ticketOption, expiryOption, riders }: Order) =>
+      TicketPurchaseHelper.purchaseTickets(paymentMethodId, ticketOption, expiryOption, riders),
+    async onSuccess(result) {
+      if (!result.success && result.numSuccess === 0) return tellWhyNot(result.error)
+      // The list is read while the rider reads, and a wallet may have paid.
+      void cache.invalidateQueries({ queryKey: TicketInstancesQueryKey })
+      void PaymentMethodStore.fetchPaymentMethods()
+      if (result.success) await showConfirmation({ text: st.common.success() })
+      else tellHowMany(result)
+      if (isOpen()) dismissTo('TicketList')
+    },
+    onError: tellWhyNot,
+  })
+}
+
+function tellWhyNot(error: unknown) {
+  Logger.error('Error while purchasing tickets', { error })
+  ErrorHelper.displayErrorAlert(error)
+}
+
+function tellHowMany({ numSuccess, error }: Extract<TicketPurchaseResult, { success: false }>) {
+  if (error instanceof SessionEndedError) return
+  const texts = st.screens.purchaseTickets
+  showAlert(
+    texts.partialSuccessTitle(),
+    texts.partialSuccess({ numSuccess, error: ErrorHelper.getMessage(error) }),
+    [{ text: st.common.alertOk() }],
+    { cancelable: false },
+  )
+}

@@ -1,0 +1,44 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query'
+
+import type { TicketInstanceRecord } from '@quillon/api-client/records/ticket'
+import { Resources } from '@quillon/api-client/vocabulary/resources'
+import { OrderDirection } from '@quillon/http-client-utils/OrderDirection'
+
+import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
+import { readSeconds } from '@/app-core/clients/timeouts'
+import { findIdInFreshLists } from '@/app-core/queries/findInCache'
+import { StaleTime } from '@/app-core/queries/StaleTime'
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+
+/** Begins the key of every question about tickets. */
+export const TicketInstancesQueryKey = [Resources.TicketInstances] as const
+
+const staleTime = StaleTime.SHORT_TERM
+const build = () => ApiClientBuilder.build({ timeoutSeconds: readSeconds }).ticketInstance
+
+/** All tickets of the signed-in rider. */
+export async function listTickets(): Promise<TicketInstanceRecord[]> {
+  const query = {
+    orderBy: 'expiryTs',
+    orderDirection: OrderDirection.Descending,
+    riderId: AuthenticatorHelper.getRider().id,
+  }
+  const { data } = await build().list(query, true)
+  return data
+}
+
+export const getTicket = (id: string): Promise<TicketInstanceRecord> => build().get(id)
+
+export const useListTickets = () =>
+  useQuery({ queryKey: [...TicketInstancesQueryKey, {}], queryFn: listTickets, staleTime })
+
+export function useGetTicket(id: string) {
+  const cache = useQueryClient()
+  return useQuery({
+    queryKey: [...TicketInstancesQueryKey, id],
+    queryFn: () =>
+      findIdInFreshLists<TicketInstanceRecord>(cache, TicketInstancesQueryKey, staleTime, id) ??
+      getTicket(id),
+    staleTime,
+  })
+}
