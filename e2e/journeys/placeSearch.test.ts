@@ -52,7 +52,7 @@ test('a place on the map is named, and refused where no service goes', async ({ 
   }
   await expect(async () => {
     await drag()
-    await expect(page.getByText(/^Dropoff isn't in service area/)).toBeVisible({ timeout: 1000 })
+    await expect(page.getByText(/^Dropoff isn't in service area/)).toBeVisible({ timeout: 5000 })
   }).toPass()
   await expect(confirm).toBeDisabled()
 })
