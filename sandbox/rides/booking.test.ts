@@ -1,5 +1,6 @@
 import { changeRules, type DispatchRules } from './dispatchRules'
 import { buildTestClient } from '../testClient'
+import { addFarePass, addFarePassAllocation } from '../worlds/builders/farePass'
 import { placeOf } from '../worlds/builders/ride'
 
 const client = buildTestClient({ world: 'one-organisation' })
@@ -56,6 +57,23 @@ test('an offer is booked and paid once', async () => {
   expect(booked).toMatchObject({ status: 201, body: { status: 'accepted', fare: { total: 350 } } })
   expect(await book(estimate)).toMatchObject({ status: 409 })
   expect(agency().charges.all).toMatchObject([{ amount: 350, requestId: booked.body.id }])
+})
+
+test("a pass pays as far as its credit reaches, the rider's card the rest", async () => {
+  const pass = addFarePass(getWorld(), agency(), {
+    name: 'Ten dollars',
+    description: '',
+    type: 'storedValue',
+    cost: 1000,
+    color: '#000000',
+    amount: 1000,
+  })
+  addFarePassAllocation(getWorld(), agency(), rider(), pass, { amountRedeemed: 800 })
+  await book(await findEstimate())
+  expect(agency().charges.all).toMatchObject([{ amount: 150 }])
+  expect(agency().farePassAllocations.all).toMatchObject([
+    { amountRedeemed: 1000, status: 'depleted' },
+  ])
 })
 
 test.each<[string, string, () => Record<string, unknown> | void]>([

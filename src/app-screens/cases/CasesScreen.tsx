@@ -26,6 +26,7 @@ export function CasesScreen() {
           {orgName ? texts.description({ orgName }) : texts.descriptionNoOrgName()}
         </Text>
         <LoadedContent
+          isInset
           query={useCases()}
           empty={{ icon: 'folder-open', title: texts.descriptionNoCases() }}
         >

@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
 
 import { dismissTo } from '@/app-core/routing/navigation'
-import { Spinner } from '@/design-system/states/Spinner'
-import { ThemeColors } from '@/design-system/theme/ThemeColors'
+import { LargeTitleScrollWrapper } from '@/design-system/scroll-screens/LargeTitleScrollWrapper'
+import { LoadedContent } from '@/design-system/states/LoadedContent'
 
 import { GroupMembershipForm } from './GroupMembershipForm'
 import { useGetGroupMembershipQuery } from './queries/useGetGroupMembershipQuery'
@@ -18,8 +18,12 @@ export function GroupMembershipDetailsScreen({ id }: { id: string }) {
   }, [isMissing])
 
   if (isMissing) return null
-  if (!membership.data || !group.data) {
-    return <Spinner size="large" color={ThemeColors.interactivePrimary} style={{ flex: 1 }} />
+  if (membership.data && group.data) {
+    return <GroupMembershipForm groupMembership={membership.data} group={group.data} />
   }
-  return <GroupMembershipForm groupMembership={membership.data} group={group.data} />
+  return (
+    <LargeTitleScrollWrapper canDismiss hideTitle style={{ flex: 1 }}>
+      <LoadedContent<unknown> query={membership.data ? group : membership} />
+    </LargeTitleScrollWrapper>
+  )
 }

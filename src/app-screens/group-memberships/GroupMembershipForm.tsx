@@ -52,7 +52,7 @@ export function GroupMembershipForm({ groupMembership, group }: Props) {
     <LargeTitleScrollWrapper canDismiss hideTitle style={styles.screen}>
       <ScrollView ref={page} contentContainerStyle={[styles.content, { paddingBottom: bottom }]}>
         <GroupCard group={group} groupMembership={groupMembership} />
-        <LoadedContent query={customFields} placeholder={<LoadingShimmer />}>
+        <LoadedContent isInset query={customFields} placeholder={<LoadingShimmer />}>
           {(fields) => (
             <MembershipFields
               groupMembership={groupMembership}

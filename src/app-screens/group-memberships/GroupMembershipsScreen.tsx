@@ -42,7 +42,7 @@ export function GroupMembershipsScreen() {
           onPress={() => routeTo('GroupMembershipAdd')}
           buttonStyle={styles.row}
         />
-        <LoadedContent query={memberships}>
+        <LoadedContent isInset query={memberships}>
           {(known) =>
             known.map(({ id, group }) => (
               <ListItemButton

@@ -15,7 +15,8 @@ export function useFleetAgreementMutation() {
     mutationFn: (agreement: NewUserFleetAgreement) =>
       ApiClientBuilder.build({ timeoutSeconds: busySeconds }).userFleetAgreements.post(agreement),
     networkMode: 'always',
-    onSuccess: () =>
+    // The answer may have got lost after the platform took it, so it is read again either way.
+    onSettled: () =>
       void queryClient.invalidateQueries({ queryKey: [UserFleetAgreementsQueryKey] }),
     onError: (error) => Logger.error('Failed to create fleet agreement', { error }),
   })
