@@ -26,9 +26,16 @@ const page = 'dist/web/index.html'
 const startScripts = existsSync(page)
   ? [...readFileSync(page, 'utf8').matchAll(/<script src="([^"]+)"/g)].map(([, src]) => src)
   : []
+const comesLater = {
+  shouldUseNativeValidation: 'the forms',
+  NOT_A_NUMBER: 'the numbering plans of all countries',
+}
 for (const script of startScripts) {
-  if (readFileSync(path.join('dist/web', script)).includes('shouldUseNativeValidation')) {
-    found.push(`${script} holds the forms: the browser's start has got screens of later`)
+  const content = readFileSync(path.join('dist/web', script))
+  for (const [text, what] of Object.entries(comesLater)) {
+    if (content.includes(text)) {
+      found.push(`${script} holds ${what}: the browser's start has got what comes later`)
+    }
   }
 }
 

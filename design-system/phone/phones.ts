@@ -1,3 +1,3 @@
 /** What is known of phone numbers and how they are typed; `loadPhones` brings it. */
 export { PhoneControl } from './PhoneControl'
-export { callingCodeOf, isPhoneNumber } from './phoneNumbers'
+export { callingCodeOf, isPhoneNumber, toNationalText } from './phoneNumbers'

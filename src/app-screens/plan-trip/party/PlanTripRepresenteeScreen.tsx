@@ -8,7 +8,7 @@ import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { Button } from '@/design-system/buttons/Button'
 import { ButtonWrapper } from '@/design-system/buttons/ButtonWrapper'
 import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
-import { toNationalText } from '@/design-system/phone/phoneNumbers'
+import { usePhones } from '@/design-system/phone/usePhones'
 import { RadioListItem } from '@/design-system/rows/RadioListItem'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { UserNameFormatter } from '@/design-system/text/UserNameFormatter'
@@ -27,6 +27,7 @@ export const PlanTripRepresenteeScreen = observer(function PlanTripRepresenteeSc
   const self = AuthenticatorHelper.rider
   const { representees } = RepresenteeStore
   const [selected, setSelected] = useState(PlanTripStore.partialParams?.riderId ?? self?.id)
+  const { data: phones } = usePhones()
   const { bottom } = useSafeAreaInsetsWithDefault()
   if (!self) return null
 
@@ -53,7 +54,7 @@ export const PlanTripRepresenteeScreen = observer(function PlanTripRepresenteeSc
             <RadioListItem
               key={id}
               title={UserNameFormatter.formatUserName(name)}
-              subtitle={phoneNumber ? toNationalText(phoneNumber) : undefined}
+              subtitle={phoneNumber && (phones?.toNationalText(phoneNumber) ?? phoneNumber)}
               isSelected={id === selected}
               onPress={() => setSelected(id)}
             />
