@@ -10,5 +10,12 @@ import type { CatalogueLoader } from '@quillon/localization/Translator'
 export const catalogues: { readonly [code in Exclude<Language, 'en'>]?: CatalogueLoader } = {
   de: async () => (await import('./de.json')).default,
   fr: async () => (await import('./fr.json')).default,
+  is: async () => (await import('./is.json')).default,
   ja: async () => (await import('./ja.json')).default,
+  ko: async () => (await import('./ko.json')).default,
+  nb: async () => (await import('./nb.json')).default,
+  nn: async () => (await import('./nn.json')).default,
+  sv: async () => (await import('./sv.json')).default,
+  vi: async () => (await import('./vi.json')).default,
+  zh: async () => (await import('./zh.json')).default,
 }

@@ -4,6 +4,7 @@ import { toMachineText } from '@quillon/time/toMachineText'
 import { OsType, platformKind } from '@/device/platform-kind'
 
 import { DATE_FORMAT } from './constants'
+import { getDayPattern } from './dayPattern'
 import { getOrganizationZone, toMoment, type TimeValue } from './timezones'
 
 /** The day that a form field holds as text, in the device's zone. */
@@ -27,4 +28,5 @@ export function formatDateForPlatform(value: TimeValue): string {
 }
 
 /** Always with the 12-hour clock, in the device's zone. */
-export const getFullDateWithTime = (ts: number) => moment.unix(ts).format('ddd, MMM D, h:mm A')
+export const getFullDateWithTime = (ts: number) =>
+  moment.unix(ts).format(`ddd, ${getDayPattern()}, h:mm A`)

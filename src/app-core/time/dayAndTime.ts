@@ -1,10 +1,14 @@
+import { st } from '@/locales'
+
+import { getTimeFormat } from './clockFormat'
 import { getDateFormatted, getMonthDateFromString } from './relativeDay'
 import { inDisplayZone } from './timezones'
 
-const clockTime = (ts: number) => inDisplayZone(ts).format('h:mm A')
+const clockTime = (ts: number) => inDisplayZone(ts).format(getTimeFormat())
 
 /** "tomorrow at 3:05 PM" */
-export const timeToString = (ts: number) => `${getDateFormatted(ts)} at ${clockTime(ts)}`
+export const timeToString = (ts: number) =>
+  st.helpers.timeHelpers.dayAndTime({ day: getDateFormatted(ts), time: clockTime(ts) })
 
 /** "tomorrow 3:05 PM - 3:20 PM": from a time until as many seconds later. */
 export const timeToStringWithFlexibility = (ts: number, flexibility: number) =>

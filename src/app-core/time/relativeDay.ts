@@ -2,6 +2,7 @@ import { moment } from '@quillon/time/moment'
 
 import { st } from '@/locales'
 
+import { getDayPattern } from './dayPattern'
 import { formatTimeAccordingToOrg } from './organizationTime'
 import { inDisplayZone } from './timezones'
 
@@ -13,7 +14,7 @@ export function getDateFormatted(ts: number, isLongForm = false): string {
   return inDisplayZone(ts).calendar(null, {
     sameDay: literally(today()),
     nextDay: literally(tomorrow()),
-    nextWeek: isLongForm ? 'dddd, MMMM D' : 'ddd',
+    nextWeek: isLongForm ? `dddd, ${getDayPattern('LL')}` : 'ddd',
     lastDay: literally(yesterday()),
     lastWeek: lastWeek({ dayOfWeek: 'ddd' }),
     sameElse: 'L',

@@ -2,9 +2,9 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { MinAdvanceBookingType } from '@quillon/api-client/vocabulary/service'
-import { Language } from '@quillon/localization/languages'
 
 import { TripIntentType } from '@/app-core/routing/tripVocabulary'
+import { getDayPattern } from '@/app-core/time/dayPattern'
 import { formatTimeAccordingToOrg } from '@/app-core/time/organizationTime'
 import { ButtonWithSubtitle } from '@/design-system/buttons/ButtonWithSubtitle'
 import { ButtonWrapper } from '@/design-system/buttons/ButtonWrapper'
@@ -15,7 +15,6 @@ import { SegmentControl } from '@/design-system/selection/SegmentControl'
 import { Heading } from '@/design-system/text/Heading'
 import { Text } from '@/design-system/text/Text'
 import { st } from '@/locales'
-import { LanguageHelper } from '@/locales/LanguageHelper'
 
 import { SelectTripDateField } from './SelectTripDateField'
 import { TimeBusAnimation } from './TimeBusAnimation'
@@ -30,9 +29,6 @@ type Props = {
   params: PartialPlanTripParams
   onConfirm: (ts: number, intent: TripIntentType) => void
 }
-
-const getDateFormat = () =>
-  LanguageHelper.getCurrentLanguageCode() === Language.Japanese ? 'ddd, MMM D日' : 'ddd, MMM D'
 
 /** Whether the trip is for now or for a time, and which. */
 export function SelectTripTime({ segments, params: { pickupTs, dropoffTs }, onConfirm }: Props) {
@@ -92,7 +88,7 @@ export function SelectTripTime({ segments, params: { pickupTs, dropoffTs }, onCo
           subtitle={formatTimeAccordingToOrg({
             value: ts,
             showDate: true,
-            dateFormat: getDateFormat(),
+            dateFormat: `ddd, ${getDayPattern()}`,
           })}
           isDisabled={Boolean(problem)}
           onPress={() =>

@@ -12,6 +12,7 @@ import {
   formatTimeAccordingToOrg,
   formatTimeSpanAccordingToOrg,
 } from '@/app-core/time/organizationTime'
+import { getDayPattern } from '@/app-core/time/dayPattern'
 import { inDisplayZone } from '@/app-core/time/timezones'
 import { getCancellationReason } from '@/app-screens/plan-trip/rules/cancellationReasons'
 import {
@@ -142,7 +143,9 @@ export const OnDemandLegHelper = {
         : estimatedPickupTime
     const isExact = !showPickupDropoffWindows || window.minTs === window.maxTs
     const time = this.getFormattedTimeForWindow(window, showPickupDropoffWindows)
-    const date = inDisplayZone(estimatedPickupTime[isExact ? 'ts' : 'minTs']).format('MMM D')
+    const date = inDisplayZone(estimatedPickupTime[isExact ? 'ts' : 'minTs']).format(
+      getDayPattern(),
+    )
     const isLaterDay = inDisplayZone(window.ts).isAfter(moment(), 'day')
     const { vehicleArrivesInFutureAround, vehicleArrivesInFutureBetween } = texts()
     const { vehicleArrivesAround, vehicleArrivesBetween, checkBackForUpdatedEta } = texts()
