@@ -14,6 +14,7 @@ test.each([
   ['nb', 'nb', 'nb', 'fredag, 2 januar'],
   ['zh', 'zh', 'zh', '星期五, 2 一月'],
   ['hy', 'hy', 'hy', 'ուրբաթ, 2 հունվարի'],
+  ['hi', 'hi', 'hi', 'शुक्रवार, 2 जनवरी'],
 ])('a device in %s: servers hear %s, screens %s', async (device, full, app, date) => {
   speak(device)
   expect(LanguageHelper.getCurrentLanguageCodeFull()).toBe(full)

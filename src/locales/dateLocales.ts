@@ -1,3 +1,12 @@
+import { moment } from '@quillon/time/moment'
+
+/** The library writes Hindi dates with digits of their own; all other numbers here are 0 to 9. */
+async function loadHindi() {
+  await import('moment/locale/hi')
+  const asIs = (text: string) => text
+  moment.updateLocale('hi', { preparse: asIs, postformat: asIs })
+}
+
 /**
  * The date library's locales for the app's languages. English is built in; for Somali, Hmong and
  * Amharic there is none.
@@ -7,7 +16,7 @@ export const dateLocales: Readonly<Record<string, () => Promise<unknown>>> = {
   de: () => import('moment/locale/de'),
   es: () => import('moment/locale/es'),
   fr: () => import('moment/locale/fr'),
-  hi: () => import('moment/locale/hi'),
+  hi: loadHindi,
   'hy-am': () => import('moment/locale/hy-am'),
   is: () => import('moment/locale/is'),
   ja: () => import('moment/locale/ja'),

@@ -8,11 +8,11 @@ import { Time } from '@quillon/time/Time'
 import { MINUTE } from '@quillon/time/units'
 
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { getDayPattern } from '@/app-core/time/dayPattern'
 import {
   formatTimeAccordingToOrg,
   formatTimeSpanAccordingToOrg,
 } from '@/app-core/time/organizationTime'
-import { getDayPattern } from '@/app-core/time/dayPattern'
 import { inDisplayZone } from '@/app-core/time/timezones'
 import { getCancellationReason } from '@/app-screens/plan-trip/rules/cancellationReasons'
 import {
