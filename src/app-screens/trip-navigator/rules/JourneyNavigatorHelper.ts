@@ -35,9 +35,10 @@ function getVehicleSpan(leg: TimelineLeg): Span {
     end:
       leg.dropoffCompletedTs ??
       leg.dropoffArrivedTs ??
-      leg.dropoffEta ??
-      leg.scheduledDropoffTs ??
-      leg.requestedDropoffTs,
+      // Whoever is still on board at the expected time is late, not there.
+      (leg.status === RequestStatus.InProgress
+        ? Infinity
+        : (leg.dropoffEta ?? leg.scheduledDropoffTs ?? leg.requestedDropoffTs)),
   }
 }
 

@@ -2,7 +2,11 @@ import type { Vehicle } from '@quillon/api-client/records/vehicle'
 import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
-import type { OnDemandLeg, TimelineLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
+import type {
+  OnDemandLeg,
+  TimelineJourney,
+  TimelineLeg,
+} from '@/app-screens/plan-trip/rules/TimelineJourney'
 import { getDeviceClock } from '@/device/clock'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
@@ -10,6 +14,7 @@ import { startPlatform } from '@/testing/startPlatform'
 import { getOnDemandLegDepartureStatus } from './getOnDemandLegDepartureStatus'
 import { JourneyNavigatorHelper } from './JourneyNavigatorHelper'
 import { OnDemandLegHelper } from './OnDemandLegHelper'
+import { isCancellable } from './tripChanges'
 
 jest.mock('@/device/clock')
 jest.mocked(getDeviceClock).mockReturnValue({ timeZone: 'America/Toronto', uses24hourClock: false })
@@ -125,6 +130,7 @@ test.each([
   [[walk, ride(5, 20), walk], 0],
   [[walk, ride(-5, 20), walk], 1],
   [[walk, ride(-20, -5), walk], 2],
+  [[walk, ride(-20, -5, 'inProgress'), walk], 1],
   [[ride(-20, 5, 'completed'), walk, bus(10, 20)], 1],
   // Between two buses the next one counts.
   [[bus(-20, -5), bus(5, 20)], 1],
@@ -133,4 +139,16 @@ test.each([
   [[], undefined],
 ])('the current leg is the one that goes on now, else the next', (legs, index) => {
   expect(JourneyNavigatorHelper.getCurrentLegIndex(legs)).toBe(index)
+})
+
+test.each([
+  ['a late ride', [ride(-20, -5)], -5, true],
+  ['a ride with the rider on board', [ride(-5, 5, 'inProgress')], 5, false],
+  ['a journey whose bus is yet to come', [ride(-20, -10, 'completed'), bus(5, 20)], 20, true],
+  ['a journey that is over', [ride(-40, -30, 'completed'), bus(-20, -5)], -5, false],
+  ['a bus that has arrived', [bus(-20, -5)], -5, false],
+])('%s, can it be cancelled?', (_, legs, endsIn, answer) => {
+  const trip = { legs, cancelledTs: null, scheduledMaxEndTs: now + endsIn * minute }
+  expect(isCancellable(trip as TimelineJourney)).toBe(answer)
+  expect(isCancellable({ ...trip, cancelledTs: now } as TimelineJourney)).toBe(false)
 })

@@ -1,4 +1,5 @@
 import { RequestStatus } from '@quillon/domain-logic/request'
+import { Time } from '@quillon/time/Time'
 
 import { TripType } from '@/app-core/routing/tripVocabulary'
 import {
@@ -23,15 +24,17 @@ const endedStatuses: readonly RequestStatus[] = [
   RequestStatus.Completed,
 ]
 
-/** A journey can still be left out when only its ride is over, as the bus comes after it. */
 const isTripEditable = (status: RequestStatus, allowsEnded = false) =>
   openStatuses.includes(status) || (allowsEnded && endedStatuses.includes(status))
 
-export function isCancellable({ legs, cancelledTs }: TimelineJourney): boolean {
-  const hasFixedLeg = legs.some(isFixedLeg)
+/** When only its ride is over, a journey can still be left out: the bus may be yet to come. */
+export function isCancellable({ legs, cancelledTs, scheduledMaxEndTs }: TimelineJourney): boolean {
+  const isBusAhead = legs.some(isFixedLeg) && scheduledMaxEndTs >= Time.getNowTs()
+  const rides = legs.filter(isOnDemandLeg)
   return (
     !cancelledTs &&
-    legs.filter(isOnDemandLeg).every(({ status }) => isTripEditable(status, hasFixedLeg))
+    (rides.length > 0 || isBusAhead) &&
+    rides.every(({ status }) => isTripEditable(status, isBusAhead))
   )
 }
 
