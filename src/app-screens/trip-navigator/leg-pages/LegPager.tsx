@@ -61,8 +61,8 @@ export function LegPager({ journey, currentPage, onPageChange }: Props) {
 }
 
 const styles = StyleSheet.create({
-  pages: { gap: 12 },
+  pages: { gap: 8 },
   row: { alignItems: 'flex-start' },
-  // Below a number plate lies its shadow.
-  page: { paddingHorizontal: 16, paddingBottom: 4 },
+  // Room for the focus ring above, and for the shadow of a number plate below.
+  page: { paddingHorizontal: 16, paddingVertical: 4 },
 })
