@@ -18,7 +18,13 @@ import { TopOfSheetActions } from './view/TopOfSheetActions'
 import { TripSheet, useTripSheet } from './view/TripSheet'
 import { OnDemandWaitTimer } from './waiting/OnDemandWaitTimer'
 
-type Props = { type: 'request' | 'journey'; id: string; journey: TimelineJourney }
+type Props = {
+  type: 'request' | 'journey'
+  id: string
+  journey: TimelineJourney
+  /** The last look at the trip has failed. */
+  isOutdated: boolean
+}
 
 const waitingStatuses: readonly RequestStatus[] = [
   RequestStatus.Processing,
@@ -26,16 +32,17 @@ const waitingStatuses: readonly RequestStatus[] = [
 ]
 
 /** A trip on the map, and in the sheet the leg that counts when it is opened. */
-export const LiveTrip = observer(function LiveTrip({ type, id, journey }: Props) {
+export const LiveTrip = observer(function LiveTrip({ type, id, journey, isOutdated }: Props) {
   const { legs } = journey
   const { getCurrentLegIndex, isOnDemandLeg } = JourneyNavigatorHelper
   const [page, setPage] = useState(() => getCurrentLegIndex(legs) ?? 0)
   const [sheetHeight, setSheetHeight] = useState(0)
   const camera = useTripCamera(journey, page, sheetHeight)
-  useTripSheet(<TopOfSheetActions {...{ type, id }} {...camera.button} />, [
+  useTripSheet(<TopOfSheetActions {...{ type, id, isOutdated }} {...camera.button} />, [
     camera.button.value,
     camera.button.segment.join(),
     sheetHeight,
+    isOutdated,
   ])
 
   const ride = type === 'request' ? legs.find(isOnDemandLeg) : undefined

@@ -29,7 +29,13 @@ export function TripNavigatorScreen({ type, id }: Props) {
       </Portal>
       {query.data && legs?.length ? (
         // A trip that gets other legs is opened anew, on the one that counts by then.
-        <LiveTrip key={legs.length} type={type} id={id} journey={query.data} />
+        <LiveTrip
+          key={legs.length}
+          type={type}
+          id={id}
+          journey={query.data}
+          isOutdated={query.isError}
+        />
       ) : (
         <EmptySheet query={query} />
       )}

@@ -5,9 +5,14 @@ import { GlyphIconType } from '@/design-system/icons/GlyphIconType'
 import { Pill, PillArea } from '@/design-system/pills/Pill'
 import { st } from '@/locales'
 
+type Props = {
+  /** What the screen shows can't be kept up to date, whatever else can be reached. */
+  isOutdated?: boolean
+}
+
 /** Shows for as long as the platform can't be reached. */
-export const NetworkErrorPill = observer(function NetworkErrorPill() {
-  if (ApiStore.connected) return null
+export const NetworkErrorPill = observer(function NetworkErrorPill({ isOutdated = false }: Props) {
+  if (ApiStore.connected && !isOutdated) return null
   return (
     <PillArea>
       <Pill

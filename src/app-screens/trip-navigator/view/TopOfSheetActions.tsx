@@ -11,14 +11,18 @@ import {
   type MapModeToggleButtonProps,
 } from '@/map/mode-button/MapModeToggleButton'
 
-type Props = MapModeToggleButtonProps & { type: 'request' | 'journey'; id: string }
+type Props = MapModeToggleButtonProps & {
+  type: 'request' | 'journey'
+  id: string
+  isOutdated: boolean
+}
 
 /** What rides on the sheet's top edge: the whole trip, and where the map looks. */
-export function TopOfSheetActions({ type, id, ...camera }: Props) {
+export function TopOfSheetActions({ type, id, isOutdated, ...camera }: Props) {
   const label = st.screens.journey.journeyNavigator.routeDetails()
   return (
     <DelayedScreenReaderView pointerEvents="box-none">
-      <NetworkErrorPill />
+      <NetworkErrorPill isOutdated={isOutdated} />
       <View pointerEvents="box-none" style={styles.buttons}>
         <MapButton
           label={label}

@@ -1,0 +1,45 @@
+import { screens } from '../screens/screens'
+import { expect, test } from '../test'
+import { rideDueSoon } from '../townRecords'
+
+test('the live trip tells where the vehicle is until the rider has arrived, and when it can’t know', async ({
+  app,
+  page,
+}) => {
+  const world = 'ride-arriving-in-4-minutes'
+  await app.openSignedIn({ world })
+  await app.open({ world, path: `/trip-navigator/request/${rideDueSoon.id}` })
+  await expect(page.getByRole('heading', { name: 'Vehicle arrives in 3 min' })).toBeVisible()
+
+  await app.spoil({ kind: 'error', status: 503, path: '/v1/requests/*' })
+  await app.advance(30)
+  await expect(page.getByText('No connection')).toBeVisible()
+  await app.mend()
+  await app.advance(170)
+  await expect(page.getByRole('heading', { name: 'Vehicle is arriving soon' })).toBeVisible()
+  await expect(page.getByText('No connection')).toBeHidden()
+
+  await app.advance(100)
+  await expect(page.getByRole('heading', { name: /^Dropoff in \d min$/ })).toBeVisible()
+  await app.advance(600)
+  await expect(page.getByRole('heading', { name: 'Ride completed' })).toBeVisible()
+})
+
+test('a ride without a driver is cancelled once, and the rider is told, though the answer gets lost', async ({
+  app,
+  page,
+}) => {
+  const confirmation = screens.find(({ name }) => name === 'Confirmation of a trip')!
+  await app.openScreen({ ...confirmation, world: 'no-match' })
+  await page.getByRole('button', { name: 'Request Ride' }).tap()
+  await expect(page.getByRole('heading', { name: 'Confirming your ride' })).toBeVisible()
+
+  await app.spoil({ kind: 'lost', path: '/v1/requests/*/cancellation' })
+  await app.advance(25)
+  await expect(page.getByText(/because we could not find a driver/)).toBeVisible()
+  await page.getByRole('button', { name: 'OK', exact: true }).tap()
+  await app.advance(60)
+  await expect(page.getByText(/^Sorry, your ride has been cancelled/)).toBeVisible()
+  const cancellations = (await app.requests()).filter(({ path }) => path.endsWith('/cancellation'))
+  expect(cancellations).toHaveLength(1)
+})
