@@ -9,13 +9,8 @@ import { buildPoint } from '@quillon/geometry/geoJson'
 import { AnalyticsHelper } from '@/app-core/analytics/AnalyticsHelper'
 import { EventName } from '@/app-core/analytics/EventName'
 import { Logger } from '@/app-core/logging/Logger'
-import { queryClient } from '@/app-core/queries/queryClient'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import { TripType } from '@/app-core/routing/tripVocabulary'
-import {
-  FarePassAllocationsQueryKey,
-  PromoQueryKey,
-} from '@/app-screens/payments/queries/queryKeys'
 import { PaymentFlowExpectedError } from '@/app-screens/payments/rules/paymentFailure'
 import { findPaymentMethod } from '@/app-screens/payments/stores/findPaymentMethod'
 import {
@@ -65,9 +60,6 @@ export const BookTripHelper = {
     if (!purchase.success) throw new PaymentFlowExpectedError(purchase.reason)
 
     const request = purchase.value
-    // What has paid for the ride is worth less now. The rider need not wait for that.
-    void queryClient.invalidateQueries({ queryKey: PromoQueryKey })
-    void queryClient.invalidateQueries({ queryKey: FarePassAllocationsQueryKey })
     AnalyticsHelper.track(EventName.RequestBooked, {
       estimateId: estimate.id,
       requestId: request.id,

@@ -44,11 +44,11 @@ export function useSendReview() {
 
 /** The review stands by now: whatever fails here must not make the rider send it again. */
 async function followUp(request: Request, rating: ReviewRating | undefined): Promise<boolean> {
-  try {
-    await RequestStore.refreshData()
-  } catch (error) {
-    Logger.error('Failed to refresh the rides after a review', { error })
-  }
+  // Home doesn't ask again, also if the rides can't be read now. The rider need not wait for them.
+  Promise.all([
+    RequestStore.updateRequestOptimistically(request.id, { shouldRiderReview: false }),
+    RequestStore.refreshData(),
+  ]).catch((error) => Logger.error('Failed to refresh the rides after a review', { error }))
   try {
     const canTip = TipHelper.isOwnRide(request) && (await TipHelper.isTipPolicyValid(request))
     if (rating === ReviewRating.Positive) await AppStoreReviewHelper.incrementPositiveReviews()
