@@ -6,6 +6,7 @@ import { textEnlargement } from '@/device/font-scale'
 
 import { tokens, type TextToken } from './tokens'
 import { variants, type TextVariant } from './variants'
+import { faceWeightOf } from '../fonts/faceWeight'
 import { ThemeColors } from '../theme/ThemeColors'
 
 const fixed = StyleSheet.create({
@@ -57,11 +58,13 @@ function enlarge({ fontSize, lineHeight }: TextStyle, factor: number): TextStyle
 /** What the platform is given to draw `layers` in the right face and at the reader's size. */
 export function drawnTextStyle(layers: StyleProp<TextStyle>[], largest = 2): StyleProp<TextStyle> {
   const style = StyleSheet.flatten(layers)
+  const heavyFace = heavyFaceOf(style)
   const factor = Math.min(textEnlargement, largest || Infinity)
   return [
     Boolean(style.flex || style.flexShrink) && fixed.shrinking,
     layers,
-    heavyFaceOf(style),
+    heavyFace,
+    faceWeightOf(heavyFace?.fontFamily ?? style.fontFamily),
     factor !== 1 && enlarge(style, factor),
   ]
 }

@@ -32,10 +32,6 @@ const days = [
   TimeRuleDays.Sunday,
 ] as const
 
-/* These two read the same in every language. */
-const endDateText = 'End date'
-const createdText = 'Recurring trip created'
-
 export function CreateRecurringTripForm({ journey, onDemandLeg }: Props) {
   const texts = st.screens.recurringRequest
   const { shortenedDaysOfWeek, timeRuleDays } = st.helpers.requestRecurrenceHelpers
@@ -60,7 +56,7 @@ export function CreateRecurringTripForm({ journey, onDemandLeg }: Props) {
       return ErrorHelper.displayErrorAlert(error)
     }
     if (!isOpen()) return
-    await showConfirmation({ text: createdText })
+    await showConfirmation({ text: texts.created() })
     if (isOpen()) dismissTo('MyTripsList')
   }
 
@@ -78,7 +74,7 @@ export function CreateRecurringTripForm({ journey, onDemandLeg }: Props) {
         onChange={setRepeatOn as (values: string[]) => void}
       />
       <DateTimeField label={texts.beginOn()} value={beginOn} onChange={setBeginOn} />
-      <SwitchField label={endDateText} value={hasEnd} onChange={setHasEnd} />
+      <SwitchField label={texts.endOn()} value={hasEnd} onChange={setHasEnd} />
       {hasEnd && (
         <DateTimeField label={texts.endOn()} hideLabel value={endOn} onChange={setEndOn} />
       )}
