@@ -11,6 +11,7 @@ import { queryClient } from '@/app-core/queries/queryClient'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { handleResetToLoginOnAuthError } from '@/app-core/session/handleResetToLoginOnAuthError'
 import { AnnouncementStore } from '@/app-screens/announcements/stores/AnnouncementStore'
+import { ChargeNoteStore } from '@/app-screens/payments/stores/ChargeNoteStore'
 import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
 import { PaymentMethodTypeStore } from '@/app-screens/payments/stores/PaymentMethodTypeStore'
 import { JourneyStore } from '@/app-screens/plan-trip/stores/JourneyStore'
@@ -25,12 +26,20 @@ import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
  */
 
 StoreManager.manage({
-  persisted: [OnboardingStore, HostStore, LocationStore, AuthenticatorHelper, AnnouncementStore],
+  persisted: [
+    OnboardingStore,
+    HostStore,
+    LocationStore,
+    AuthenticatorHelper,
+    AnnouncementStore,
+    ChargeNoteStore,
+  ],
   accountBound: [
     queryClient,
     AuthenticatorHelper,
     PaymentMethodStore,
     PaymentMethodTypeStore,
+    ChargeNoteStore,
     ServiceStore,
     RequestStore,
     JourneyStore,

@@ -17,6 +17,7 @@ import { startPlatform } from '@/testing/startPlatform'
 import { PaymentFlowHelper } from './PaymentFlowHelper'
 import { PaymentMethodStore } from './PaymentMethodStore'
 import { PaymentMethodTypeStore } from './PaymentMethodTypeStore'
+import { SessionCharges } from './SessionCharges'
 import { StripeConfirmIntentRegistry } from './StripeConfirmIntentRegistry'
 
 jest.mock('@/app-core/routing/navigation')
@@ -175,6 +176,13 @@ test.each([
   }
   expect(await purchase()).toMatchObject({ success: true })
   expect(agency.charges.all).toHaveLength(count)
+})
+
+test('a charge that had bought nothing when the app was closed pays for the next purchase', async () => {
+  const prices = [{ ...price, paymentMethodId: card!.id }]
+  await new SessionCharges().payAll(prices)
+  const [paid] = await new SessionCharges().payAll(prices)
+  expect(agency.charges.all).toMatchObject([{ id: paid!.chargeId }])
 })
 
 describe('a card whose bank asks for consent', () => {

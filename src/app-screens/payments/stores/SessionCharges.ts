@@ -12,12 +12,11 @@ import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { noteSession } from '@/app-core/session/noteSession'
 
+import { ChargeNoteStore, type ChargeNote } from './ChargeNoteStore'
 import { confirmCharge } from './confirmCharge'
 
 /** A charge that the app has asked for, or may have. It never holds the charge's secret. */
-type Note = {
-  readonly price: NewCharge
-  readonly notedTs: number
+type Note = ChargeNote & {
   /** Known once the charge can pay: it was made, and consented to where that is needed. */
   chargeId?: string
   /** The platform must be asked what became of it. */
@@ -47,7 +46,8 @@ const refusesTrip = ['NoDriversAvailableError', 'ConditionalEligibilityError']
  */
 export class SessionCharges {
   readonly isSameSession = noteSession()
-  private notes: Note[] = []
+  /** With those from before the app was closed, of which only the platform knows what they came to. */
+  private notes: Note[] = ChargeNoteStore.notes.map(beginNote)
   /** The ids of those that were used, or can't be. */
   private readonly leftAlone = new Set<string>()
 
@@ -71,7 +71,7 @@ export class SessionCharges {
   endWithSuccess(paid: readonly PaidCharge[]) {
     for (const { price, chargeId } of paid) {
       this.leftAlone.add(chargeId)
-      this.notes = this.notes.filter((note) => !isSame(note.price, price))
+      this.keep(this.notes.filter((note) => !isSame(note.price, price)))
     }
   }
 
@@ -91,15 +91,9 @@ export class SessionCharges {
   }
 
   private async make(price: NewCharge): Promise<PaidCharge> {
-    const note: Note = {
-      price,
-      notedTs: Time.getNowTs(),
-      isInDoubt: true,
-      isInUse: true,
-      refusals: 0,
-    }
+    const note = { ...beginNote({ price, notedTs: Time.getNowTs() }), isInUse: true }
     // Before it is sent: however that ends, the next attempt looks for it.
-    this.notes.push(note)
+    this.keep([...this.notes, note])
     try {
       const { charges } = ApiClientBuilder.build({ timeoutSeconds: busySeconds })
       const charge = await charges.post(price)
@@ -146,13 +140,27 @@ export class SessionCharges {
     this.leftAlone.has(id) || this.notes.some(({ isInUse, chargeId }) => isInUse && chargeId === id)
 
   private forget(forgotten: Note) {
-    this.notes = this.notes.filter((note) => note !== forgotten)
+    this.keep(this.notes.filter((note) => note !== forgotten))
+  }
+
+  private keep(notes: Note[]) {
+    this.notes = notes
+    if (!this.isSameSession()) return
+    ChargeNoteStore.setNotes(notes.map(({ price, notedTs }) => ({ price, notedTs })))
   }
 
   private expectSameSession() {
     if (!this.isSameSession()) throw new SessionEndedError()
   }
 }
+
+const beginNote = ({ price, notedTs }: ChargeNote): Note => ({
+  price,
+  notedTs,
+  isInDoubt: true,
+  isInUse: false,
+  refusals: 0,
+})
 
 const isSame = (one: NewCharge, other: NewCharge) =>
   one.amount === other.amount &&

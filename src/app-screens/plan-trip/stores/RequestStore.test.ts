@@ -161,6 +161,14 @@ test('a booking belongs to who asked for it: after a sign-out its answer is not 
   expect(store.requestMap.size).toBe(0)
 })
 
+test('whoever signs in next has their rides while the last rider’s booking gets no answer', async () => {
+  await platform.spoil({ kind: 'hang', method: 'POST', times: 1 })
+  book().catch(() => undefined)
+  store.clear()
+  await store.refreshData()
+  expectRides()
+})
+
 test('nothing is sent about a ride that is not kept', async () => {
   expect(await store.updateRequest('unknown', { riders: [] })).toBeUndefined()
   expect(platform.requests).toEqual([])

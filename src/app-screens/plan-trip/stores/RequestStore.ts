@@ -50,7 +50,7 @@ export class RequestStoreClass {
   /** By id. A ride's fields change in place, so that only what reads a changed field renders. */
   readonly requestMap = observable.map<string, Request>({}, { deep: false })
 
-  readonly operationLock = new AsyncLock()
+  operationLock = new AsyncLock()
   readonly activeRequestPoller = new Poller(() => {
     this.clock.reportChanged()
     return this.refreshActiveRequest()
@@ -254,6 +254,8 @@ export class RequestStoreClass {
   clear() {
     this.requestMap.clear()
     this.isLoaded = false
+    // Whoever signs in next doesn't wait for what the last rider has asked.
+    this.operationLock = new AsyncLock()
   }
 
   private writeRequest(request: Request) {

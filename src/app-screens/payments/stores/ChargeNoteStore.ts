@@ -1,0 +1,37 @@
+import { makeAutoObservable, observableRef } from 'mobx'
+
+import type { NewCharge } from '@quillon/api-client/client/charges'
+
+import { isNumber, isRecord, listOf } from '@/app-core/persistence/savedValues'
+import type { PersistedStore } from '@/app-core/persistence/types'
+
+/** What the app has asked to be charged, and when. */
+export type ChargeNote = { readonly price: NewCharge; readonly notedTs: number }
+
+const isChargeNote = (saved: unknown): saved is ChargeNote =>
+  isRecord<ChargeNote>(saved) && isRecord(saved.price) && isNumber(saved.notedTs)
+
+/**
+ * The charges that may have bought nothing yet. Phones close the app while its rider is in the bank's:
+ * the next purchase then looks for the charge instead of making another one.
+ */
+export class ChargeNoteStoreClass implements PersistedStore {
+  readonly name = 'ChargeNoteStore'
+  readonly keptFields = { notes: listOf(isChargeNote) }
+
+  notes: readonly ChargeNote[] = []
+
+  constructor() {
+    makeAutoObservable(this, { name: false, keptFields: false, notes: observableRef })
+  }
+
+  setNotes(notes: readonly ChargeNote[]) {
+    this.notes = notes
+  }
+
+  clear() {
+    this.notes = []
+  }
+}
+
+export const ChargeNoteStore = new ChargeNoteStoreClass()
