@@ -1,6 +1,7 @@
 import { runInAction } from 'mobx'
 
 import type { EstimateOutput } from '@quillon/api-client/records/estimate'
+import type { JourneyOption } from '@quillon/api-client/records/journeyOption'
 import { PermissionType } from '@quillon/permissions/PermissionType'
 
 import { getBookingOptions } from '@/app-core/api/estimates'
@@ -123,4 +124,17 @@ test('a saved card that the app could not load is never replaced by cash', async
   PaymentMethodStore.clear()
   expect(await press(await findEstimate())).toMatchObject({ type: 'request' })
   expectOneRidePaidOnce()
+})
+
+test('a journey whose vehicle has come and gone is not paid for', async () => {
+  const estimate = await findEstimate()
+  const { requestedPickupLocation: pickupLocation, requestedDropoffLocation: dropoffLocation } =
+    estimate
+  const leg = { mode: 'onDemand', estimate, pickupLocation, dropoffLocation }
+  jest.setSystemTime((estimate.estimatedPickupTime.maxTs + 1) * 1000)
+  const option = { legs: [leg] } as JourneyOption
+  expect(await outcomeOf(BookTripHelper.bookRequestFromJourneyOption(trip, option))).toMatchObject({
+    message: expect.stringContaining('no longer available'),
+  })
+  expect(agency.charges.all).toEqual([])
 })

@@ -4,11 +4,14 @@ import type { MultimodalJourney } from '@quillon/api-client/records/journey'
 import type { JourneyOption, JourneyOptionLeg } from '@quillon/api-client/records/journeyOption'
 import type { Request } from '@quillon/api-client/records/request'
 import { JourneyOptionLegMode } from '@quillon/api-client/vocabulary/journey'
+import { Resources } from '@quillon/api-client/vocabulary/resources'
 import { buildPoint } from '@quillon/geometry/geoJson'
+import { Time } from '@quillon/time/Time'
 
 import { AnalyticsHelper } from '@/app-core/analytics/AnalyticsHelper'
 import { EventName } from '@/app-core/analytics/EventName'
 import { Logger } from '@/app-core/logging/Logger'
+import { queryClient } from '@/app-core/queries/queryClient'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import { TripType } from '@/app-core/routing/tripVocabulary'
 import { PaymentFlowExpectedError } from '@/app-screens/payments/rules/paymentFailure'
@@ -21,6 +24,7 @@ import { st } from '@/locales'
 
 import { showCallToBookAlert } from './showCallToBookAlert'
 import { JourneyOptionConverter, type BookedOption } from '../rules/JourneyOptionConverter'
+import { isOfferOver } from '../rules/offers'
 import { RideOptionHelper } from '../rules/RideOptionHelper'
 import { JourneyStore } from '../stores/JourneyStore'
 import { PlanTripStore } from '../stores/PlanTripStore'
@@ -78,8 +82,11 @@ export const BookTripHelper = {
 
     const rides = option.legs.filter(isRide)
     if (rides.length === 0) return BookTripHelper.createJourney(params, option)
-    if (!rides.every(canBeBooked))
+    if (!rides.every(canBeBooked)) {
+      // Journeys aren't asked for again by themselves: the rider would choose among the old ones.
+      void queryClient.invalidateQueries({ queryKey: [Resources.JourneyOptions] })
       throw new Error(st.screens.request.rideNoLongerAvailableContent())
+    }
     if (option.legs.some(RideOptionHelper.shouldCallToBookFixedRouteLeg)) {
       await showCallToBookAlert()
     }
@@ -142,9 +149,10 @@ export const BookTripHelper = {
 
 const isRide = ({ mode }: JourneyOptionLeg) => mode === JourneyOptionLegMode.OnDemand
 
-/** The platform would refuse a ride without an estimate or its places, after it is paid for. */
+/** The platform would refuse a ride without its places or a valid offer, after it is paid for. */
 const canBeBooked = ({ estimate, pickupLocation, dropoffLocation }: JourneyOptionLeg) =>
-  Boolean(estimate?.id && pickupLocation && dropoffLocation)
+  Boolean(estimate?.id && pickupLocation && dropoffLocation) &&
+  !isOfferOver(estimate!, Time.getNowTs())
 
 const withCharges = (option: JourneyOption, payment: JourneyPayment): BookedOption => ({
   ...option,

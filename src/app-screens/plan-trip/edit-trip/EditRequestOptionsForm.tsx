@@ -2,6 +2,7 @@ import { useState } from 'react'
 
 import type { PartyChange } from '@quillon/api-client/client/requests'
 import type { Request } from '@quillon/api-client/records/request'
+import { RiderSemantics } from '@quillon/domain-logic/rider'
 
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { usePayAndPatchRequestMutation } from '@/app-screens/payments/queries/usePayAndPatchRequestMutation'
@@ -37,7 +38,10 @@ export function EditRequestOptionsForm<Type extends string>({
   const booked = form.items
   /** Null while it says the same as the booking. */
   const [pending, setPending] = useState<Count<Type>[] | null>(null)
-  const patchBody = pending && ({ [dataKey]: pending } as object as PartyChange)
+  // As in planning, nobody travels without anyone.
+  const isNobody = dataKey === 'riders' && pending?.length === 0
+  const wanted = isNobody ? RiderSemantics.DEFAULT_RIDERS : pending
+  const patchBody = wanted && ({ [dataKey]: wanted } as object as PartyChange)
   const estimate = useGetFareEstimate(request.id, patchBody)
   const change = usePayAndPatchRequestMutation(request, pending, { onSuccess })
 
