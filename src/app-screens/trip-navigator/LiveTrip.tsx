@@ -40,7 +40,8 @@ export const LiveTrip = observer(function LiveTrip({ type, id, journey, isOutdat
   const camera = useTripCamera(journey, page, sheetHeight)
   useTripSheet(<TopOfSheetActions {...{ type, id, isOutdated }} {...camera.button} />, [
     camera.button.value,
-    camera.button.segment.join(),
+    // The camera itself follows the vehicle; the button only has to know whether there is a way to show.
+    camera.button.segment.length,
     sheetHeight,
     isOutdated,
   ])

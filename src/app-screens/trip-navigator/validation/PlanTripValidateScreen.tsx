@@ -6,7 +6,7 @@ import type { Request } from '@quillon/api-client/records/request'
 import { IN_PROGRESS_REQUEST_STATUSES } from '@quillon/domain-logic/requestStatusGroups'
 
 import { dismissTo, routeTo } from '@/app-core/routing/navigation'
-import { MapLayoutHeaderContainer } from '@/app-screens/home'
+import { MapLayoutHeaderContainer, NetworkErrorPill } from '@/app-screens/home'
 import { JourneyTimelineTransformer } from '@/app-screens/plan-trip/rules/JourneyTimelineTransformer'
 import { RequestStore } from '@/app-screens/plan-trip/stores/RequestStore'
 import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
@@ -47,7 +47,7 @@ export const PlanTripValidateScreen = observer(function PlanTripValidateScreen({
 }) {
   const request = useLastKnown(RequestStore.requestMap.get(requestId))
   const [sheetHeight, setSheetHeight] = useState(0)
-  useTripSheet(null)
+  useTripSheet(<NetworkErrorPill />)
   useDispatchStatusPolling(request)
 
   const isMatched = request !== undefined && IN_PROGRESS_REQUEST_STATUSES.includes(request.status)
