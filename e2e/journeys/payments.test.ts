@@ -46,3 +46,13 @@ test('the chosen way to pay returns to the screen that asked, also when it was a
   await page.getByRole('button', { name: 'Confirm Payment Method' }).click()
   await page.waitForURL(/\/payments\/promos\?of=50%25&paymentMethodId=[\da-f-]+/)
 })
+
+test('a ticket can be shown to the driver without a connection', async ({ app, context, page }) => {
+  await app.openSignedIn({ world: 'paid-beforehand' })
+  await app.open({ world: 'paid-beforehand', path: '/payments/tickets' })
+  const ticket = page.getByRole('button', { name: /Expires/ })
+  await ticket.waitFor()
+  await context.setOffline(true)
+  await ticket.click()
+  await expect(page.getByText('Show the Driver Your Ticket')).toBeVisible()
+})

@@ -39,21 +39,28 @@ export function findIdInCache<Item extends { id: string }>(
 }
 
 /**
- * The same in lists only, and only while they are fresh: a record that was invalidated, or whose list was,
- * has to be asked for again.
+ * What a list has told of a record, for the query that asks for that one alone: it is there at once, also
+ * without a connection. Only a fresh list saves the question.
  */
-export function findIdInFreshLists<Item extends { id: string }>(
+export function startFromList<Item extends { id: string }>(
   cache: QueryClient,
   queryKey: QueryKey,
-  staleTime: number,
   id: string,
-): Item | undefined {
-  return cache
-    .getQueryCache()
-    .findAll({ queryKey })
-    .filter((query) => !query.isStaleByTime(staleTime))
-    .flatMap(({ state }) => toList<Item>(state.data))
-    .find((item) => item.id === id)
+) {
+  const isWanted = (item: Item) => item.id === id
+  const findList = () =>
+    cache.getQueryCache().find({
+      queryKey,
+      exact: false,
+      predicate: ({ state }) => toList<Item>(state.data).some(isWanted),
+    })?.state
+  return {
+    initialData: () => toList<Item>(findList()?.data).find(isWanted),
+    initialDataUpdatedAt() {
+      const list = findList()
+      return list?.isInvalidated ? 0 : list?.dataUpdatedAt
+    },
+  }
 }
 
 const toList = <Item>(value: unknown): Item[] => (Array.isArray(value) ? value : [])

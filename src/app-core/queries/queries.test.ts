@@ -1,6 +1,6 @@
 import { QueryClient } from '@tanstack/react-query'
 
-import { findIdInCache, findIdInFreshLists, findInPagedCache } from './findInCache'
+import { findIdInCache, findInPagedCache, startFromList } from './findInCache'
 import { PagedDataHelper } from './PagedDataHelper'
 import { isOnline } from './queryClient'
 import { connection } from '../clients/connection'
@@ -29,17 +29,17 @@ test('a detail is found in the lists that are cached below its key', () => {
   cache.clear()
 })
 
-test('a record of an outdated list is asked for again, and so is an outdated record', async () => {
+test('a record is what a list has told of it, until an outdated list makes it be asked for', async () => {
   const cache = new QueryClient()
-  const find = () => findIdInFreshLists(cache, ['passes'], 1000, 'a')
+  const { initialData, initialDataUpdatedAt } = startFromList(cache, ['passes'], 'a')
   cache.setQueryData(['passes', 'a'], { id: 'a', from: 'single' })
-  expect(find()).toBeUndefined()
-  cache.setQueryData(['passes', {}], [{ id: 'a', from: 'list' }])
-  expect(find()).toEqual({ id: 'a', from: 'list' })
+  expect(initialData()).toBeUndefined()
+  cache.setQueryData(['passes', {}], [{ id: 'a', from: 'list' }], { updatedAt: 1000 })
+  expect(initialData()).toEqual({ id: 'a', from: 'list' })
+  expect(initialDataUpdatedAt()).toBe(1000)
   await cache.invalidateQueries({ queryKey: ['passes'] })
-  expect(find()).toBeUndefined()
-  cache.setQueryData(['passes', {}], [{ id: 'a' }], { updatedAt: Date.now() - 1001 })
-  expect(find()).toBeUndefined()
+  expect(initialData()).toEqual({ id: 'a', from: 'list' })
+  expect(initialDataUpdatedAt()).toBe(0)
   cache.clear()
 })
 

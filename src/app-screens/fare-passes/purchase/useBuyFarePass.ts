@@ -39,7 +39,7 @@ export function useBuyFarePass(farePassId: string) {
         return ErrorHelper.displayErrorAlert(error)
       }
       error.showAlert()
-      if (error.reason.type === PaymentFailureType.PriceChange) void reload(cache, farePassId)
+      if (error.reason.type === PaymentFailureType.PriceChange) reload(cache, farePassId)
     },
   })
 }
@@ -55,12 +55,7 @@ function keepNewPass(cache: QueryClient, held: FarePassAllocation) {
   void cache.invalidateQueries({ queryKey, exact: true })
 }
 
-/** The lists first, as the pass is looked for in them. */
-async function reload(cache: QueryClient, farePassId: string) {
-  await Promise.all(
-    [FarePassesQueryKey, FarePassAllocationsQueryKey].map((queryKey) =>
-      cache.invalidateQueries({ queryKey }),
-    ),
-  )
-  await cache.invalidateQueries({ queryKey: buildFarePassKey(farePassId) })
+function reload(cache: QueryClient, farePassId: string) {
+  const keys = [FarePassesQueryKey, FarePassAllocationsQueryKey, buildFarePassKey(farePassId)]
+  for (const queryKey of keys) void cache.invalidateQueries({ queryKey })
 }

@@ -6,7 +6,7 @@ import { Resources } from '@quillon/api-client/vocabulary/resources'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { readSeconds } from '@/app-core/clients/timeouts'
-import { findIdInFreshLists } from '@/app-core/queries/findInCache'
+import { startFromList } from '@/app-core/queries/findInCache'
 import { StaleTime } from '@/app-core/queries/StaleTime'
 import {
   FarePassAllocationsQueryKey,
@@ -53,10 +53,9 @@ export function useGetFarePass(id: string) {
   const cache = useQueryClient()
   return useQuery({
     queryKey: buildFarePassKey(id),
-    queryFn: () =>
-      findIdInFreshLists<FarePass>(cache, FarePassesQueryKey, staleTime, id) ??
-      build().farePasses.get(id),
+    queryFn: () => build().farePasses.get(id),
     staleTime,
+    ...startFromList<FarePass>(cache, FarePassesQueryKey, id),
   })
 }
 
@@ -64,9 +63,8 @@ export function useGetFarePassAllocation(id: string) {
   const cache = useQueryClient()
   return useQuery({
     queryKey: buildHeldPassKey(id),
-    queryFn: () =>
-      findIdInFreshLists<FarePassAllocation>(cache, FarePassAllocationsQueryKey, staleTime, id) ??
-      build().farePassAllocations.get(id),
+    queryFn: () => build().farePassAllocations.get(id),
     staleTime,
+    ...startFromList<FarePassAllocation>(cache, FarePassAllocationsQueryKey, id),
   })
 }

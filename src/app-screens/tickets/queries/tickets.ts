@@ -6,7 +6,7 @@ import { OrderDirection } from '@quillon/http-client-utils/OrderDirection'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { readSeconds } from '@/app-core/clients/timeouts'
-import { findIdInFreshLists } from '@/app-core/queries/findInCache'
+import { startFromList } from '@/app-core/queries/findInCache'
 import { StaleTime } from '@/app-core/queries/StaleTime'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 
@@ -36,9 +36,8 @@ export function useGetTicket(id: string) {
   const cache = useQueryClient()
   return useQuery({
     queryKey: [...TicketInstancesQueryKey, id],
-    queryFn: () =>
-      findIdInFreshLists<TicketInstanceRecord>(cache, TicketInstancesQueryKey, staleTime, id) ??
-      getTicket(id),
+    queryFn: () => getTicket(id),
     staleTime,
+    ...startFromList<TicketInstanceRecord>(cache, TicketInstancesQueryKey, id),
   })
 }
