@@ -1,35 +1,27 @@
-import { Portal } from '@gorhom/portal'
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 
-import { RequestStatus } from '@quillon/domain-logic/request'
-
+import type { BookedTripType } from '@/app-core/routing/tripVocabulary'
+import { isUnmatched } from '@/app-screens/plan-trip/rules/requestStatus'
 import type { TimelineJourney } from '@/app-screens/plan-trip/rules/TimelineJourney'
 import { ScreenNameHint } from '@/design-system/accessibility/ScreenNameHint'
 import { st } from '@/locales'
-import { JourneyMap } from '@/map/layers/journey/JourneyMap'
-import { LayerBoundary } from '@/map/layers/LayerBoundary'
-import { PortalHosts } from '@/map/layout/portalHosts'
 
 import { LegPager } from './leg-pages/LegPager'
 import { JourneyNavigatorHelper } from './rules/JourneyNavigatorHelper'
 import { useTripCamera } from './useTripCamera'
+import { FollowedTrip } from './view/FollowedTrip'
 import { TopOfSheetActions } from './view/TopOfSheetActions'
 import { TripSheet, useTripSheet } from './view/TripSheet'
 import { OnDemandWaitTimer } from './waiting/OnDemandWaitTimer'
 
 type Props = {
-  type: 'request' | 'journey'
+  type: BookedTripType
   id: string
   journey: TimelineJourney
   /** The last look at the trip has failed. */
   isOutdated: boolean
 }
-
-const waitingStatuses: readonly RequestStatus[] = [
-  RequestStatus.Processing,
-  RequestStatus.NoDriversAvailable,
-]
 
 /** A trip on the map, and in the sheet the leg that counts when it is opened. */
 export const LiveTrip = observer(function LiveTrip({ type, id, journey, isOutdated }: Props) {
@@ -40,6 +32,7 @@ export const LiveTrip = observer(function LiveTrip({ type, id, journey, isOutdat
   const camera = useTripCamera(journey, page, sheetHeight)
   useTripSheet(<TopOfSheetActions {...{ type, id, isOutdated }} {...camera.button} />, [
     camera.button.value,
+    page,
     // The camera itself follows the vehicle; the button only has to know whether there is a way to show.
     camera.button.segment.length,
     sheetHeight,
@@ -47,22 +40,16 @@ export const LiveTrip = observer(function LiveTrip({ type, id, journey, isOutdat
   ])
 
   const ride = type === 'request' ? legs.find(isOnDemandLeg) : undefined
-  const isWaiting = ride !== undefined && waitingStatuses.includes(ride.status)
+  const isWaiting = ride !== undefined && isUnmatched(ride.status)
   const { title } = st.screens.journey.journeyNavigator
   return (
     <>
       <ScreenNameHint name={title({ address: journey.requestedEndLocationName })} />
-      <Portal hostName={PortalHosts.Map}>
-        <LayerBoundary name="trip">
-          <JourneyMap
-            selectedJourney={journey}
-            showDetailedDriverPolyline
-            shouldFetchVehicleLocation
-            isRequestProcessing={isWaiting}
-            onVehicleAnimationEnd={() => isOnDemandLeg(legs[page]) && camera.follow()}
-          />
-        </LayerBoundary>
-      </Portal>
+      <FollowedTrip
+        selectedJourney={journey}
+        isRequestProcessing={isWaiting}
+        onVehicleAnimationEnd={() => isOnDemandLeg(legs[page]) && camera.follow()}
+      />
       <TripSheet onHeight={setSheetHeight} isPadded={isWaiting}>
         {isWaiting ? (
           <OnDemandWaitTimer leg={ride} />

@@ -1,7 +1,8 @@
 import { Portal } from '@gorhom/portal'
-import { router } from 'expo-router'
 import { useEffect } from 'react'
 
+import { dismissTo } from '@/app-core/routing/navigation'
+import type { BookedTripType } from '@/app-core/routing/tripVocabulary'
 import { PortalHosts } from '@/map/layout/portalHosts'
 
 import { LiveTrip } from './LiveTrip'
@@ -11,7 +12,7 @@ import { TripNavigatorHeaderActions } from './view/TripNavigatorHeaderActions'
 import { TripSheet, useTripSheet } from './view/TripSheet'
 import { UnloadedTrip } from './view/UnloadedTrip'
 
-type Props = { type: 'request' | 'journey'; id: string }
+type Props = { type: BookedTripType; id: string }
 
 /** Leads the rider through a booked trip, leg by leg. */
 export function TripNavigatorScreen({ type, id }: Props) {
@@ -19,7 +20,7 @@ export function TripNavigatorScreen({ type, id }: Props) {
   const legs = query.data?.legs
   const hasNoLegs = legs?.length === 0
   useEffect(() => {
-    if (hasNoLegs) router.dismissTo('/')
+    if (hasNoLegs) dismissTo('Home')
   }, [hasNoLegs])
 
   return (

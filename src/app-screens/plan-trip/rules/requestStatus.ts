@@ -19,6 +19,10 @@ export const INACTIVE_REQUEST_STATUSES: readonly RequestStatus[] = [
   RequestStatus.NoDriversAvailable,
 ]
 
+/** Whether no vehicle is found yet, or none will be. */
+export const isUnmatched = (status: RequestStatus | undefined): boolean =>
+  status === RequestStatus.Processing || status === RequestStatus.NoDriversAvailable
+
 export const PRE_PICKUP_REQUEST_STATUSES: readonly RequestStatus[] = [
   RequestStatus.Accepted,
   RequestStatus.Arriving,

@@ -6,13 +6,12 @@ import { secondsToMinutes } from '@/app-core/time/durations'
 import { formatTimeAccordingToOrg } from '@/app-core/time/organizationTime'
 import { useTicks } from '@/app-core/time/useTicks'
 import type { FixedLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
-import { useRealtimeTripUpdates } from '@/app-screens/trip-timeline/queries/useRealtimeTripUpdates'
+import { useStopDelay } from '@/app-screens/trip-timeline'
 import {
   getRealtimeTimestampStatus,
   getRoundedDiffInSeconds,
   isFixedLegDeparted,
   isFixedLegScheduled,
-  isTripUpdateEnabled,
   REALTIME_UPDATE_INTERVAL,
   realtimeColorMap,
 } from '@/design-system/realtime/realtimeStatus'
@@ -25,20 +24,10 @@ import { LegIcon } from '../view/LegIcon'
 
 type Props = { leg: FixedLeg; showIcon?: boolean; style?: StyleProp<ViewStyle> }
 
-function useDepartureDelay({ startTs = 0, endTs = 0, tripGtfsId, steps }: FixedLeg): number {
-  const stopId = steps?.[0]?.gtfsId
-  const isLive = isTripUpdateEnabled(startTs, endTs, Time.getNowTs())
-  const { data } = useRealtimeTripUpdates(
-    { tripId: tripGtfsId, stopId },
-    { enabled: Boolean(tripGtfsId && stopId) && isLive },
-  )
-  return data?.[0]?.delay ?? 0
-}
-
 /** When a bus or train leaves, and how punctual it is. */
 export function FixedLegDepartureInfo({ leg, showIcon = false, style }: Props) {
   useTicks(REALTIME_UPDATE_INTERVAL)
-  const delay = useDepartureDelay(leg)
+  const delay = useStopDelay(leg, leg.steps?.[0]?.gtfsId)
   const { startTs = 0 } = leg
   const routeName = leg.routeShortName || leg.routeLongName || ''
   return (

@@ -11,8 +11,7 @@ import { VEHICLE_DISPLAY_THRESHOLD_MINUTES } from '@/map/live-vehicle/vehicleDis
 
 import { FleetWaitTimer } from './FleetWaitTimer'
 import { getOnDemandLegDepartureStatus } from '../rules/getOnDemandLegDepartureStatus'
-import { JourneyNavigatorHelper } from '../rules/JourneyNavigatorHelper'
-import { isCancelled, isDroppedOff } from '../rules/OnDemandLegHelper'
+import { getWaitStartTs, isCancelled, isDroppedOff } from '../rules/OnDemandLegHelper'
 import { LegIcon } from '../view/LegIcon'
 
 type Props = { leg: OnDemandLeg; showIcon?: boolean; style?: StyleProp<ViewStyle> }
@@ -32,10 +31,7 @@ export function OnDemandLegDepartureInfo({ leg, showIcon = true, style }: Props)
       {status.isFleetWaitTimer ? (
         <FleetWaitTimer
           fleetWaitTime={leg.fleet?.driverWaitTimeThreshold}
-          arrivalTimeTs={JourneyNavigatorHelper.getDriverPickupArrivalTimestamp(
-            leg.pickupArrivedTs,
-            leg.matchedPickupWindow?.min,
-          )}
+          arrivalTimeTs={getWaitStartTs(leg)}
           variant="bodyMedium"
           isHeading={false}
           style={styles.text}

@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { AnalyticsHelper } from '@/app-core/analytics/AnalyticsHelper'
 import { EventName } from '@/app-core/analytics/EventName'
 import { routeTo } from '@/app-core/routing/navigation'
-import { TripType } from '@/app-core/routing/tripVocabulary'
+import { TripType, type BookedTripType } from '@/app-core/routing/tripVocabulary'
 import type { TimelineJourney } from '@/app-screens/plan-trip/rules/TimelineJourney'
-import { JourneyTimeline, TripAttributes, TripAttributeType } from '@/app-screens/trip-timeline'
+import { JourneyTimeline, routeToAttribute, TripAttributes } from '@/app-screens/trip-timeline'
 import { Button } from '@/design-system/buttons/Button'
 import { column } from '@/design-system/layout/column'
 import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
@@ -18,7 +18,7 @@ import { JourneyNavigatorHelper } from '../rules/JourneyNavigatorHelper'
 import { getChangeableRide, isCancellable } from '../rules/tripChanges'
 import { UnloadedTrip } from '../view/UnloadedTrip'
 
-type Props = { type: 'request' | 'journey'; id: string }
+type Props = { type: BookedTripType; id: string }
 
 /** The whole trip under way, and what can still be changed of it. */
 export function TripNavigatorDetailsScreen({ type, id }: Props) {
@@ -40,14 +40,6 @@ export function TripNavigatorDetailsScreen({ type, id }: Props) {
 
 function Details({ type, id, journey }: Props & { journey: TimelineJourney }) {
   const ride = getChangeableRide(type, journey)
-  const change = (attribute: TripAttributeType) =>
-    ride &&
-    routeTo(
-      attribute === TripAttributeType.Riders
-        ? 'EditTripRiderOptions'
-        : 'EditTripAccessibilityOptions',
-      { params: ride },
-    )
 
   const cancel = () => {
     if (type === TripType.Journey) {
@@ -62,7 +54,11 @@ function Details({ type, id, journey }: Props & { journey: TimelineJourney }) {
   return (
     <>
       <JourneyTimeline journey={journey} />
-      <TripAttributes journey={journey} onChangePress={ride && change} style={styles.attributes} />
+      <TripAttributes
+        journey={journey}
+        onChangePress={ride && ((attribute) => routeToAttribute(attribute, ride))}
+        style={styles.attributes}
+      />
       {isCancellable(journey) && (
         <Button
           variant="secondaryDanger"

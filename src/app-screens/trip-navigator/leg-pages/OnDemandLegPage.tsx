@@ -3,10 +3,14 @@ import { Image, StyleSheet, View } from 'react-native'
 
 import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 
+import { TripType } from '@/app-core/routing/tripVocabulary'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { useTicks } from '@/app-core/time/useTicks'
 import { useGetVehicle } from '@/app-screens/plan-trip/queries/useGetVehicle'
-import type { OnDemandLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
+import {
+  extractMixedIdValue,
+  type OnDemandLeg,
+} from '@/app-screens/plan-trip/rules/TimelineJourney'
 import { RequestStore } from '@/app-screens/plan-trip/stores/RequestStore'
 import { REALTIME_UPDATE_INTERVAL } from '@/design-system/realtime/realtimeStatus'
 import { AnimatedShimmer } from '@/design-system/shimmer/AnimatedShimmer'
@@ -15,20 +19,22 @@ import { Text } from '@/design-system/text/Text'
 import { LegHeading, LegRow } from './LegRow'
 import { FleetWaitTimer } from '../departure/FleetWaitTimer'
 import { LocationShareButton } from '../location-sharing/LocationShareButton'
-import { JourneyNavigatorHelper } from '../rules/JourneyNavigatorHelper'
-import { isCancelled, OnDemandLegHelper, type OnDemandRideStatus } from '../rules/OnDemandLegHelper'
+import {
+  getWaitStartTs,
+  isCancelled,
+  OnDemandLegHelper,
+  type OnDemandRideStatus,
+} from '../rules/OnDemandLegHelper'
 import { LegIcon } from '../view/LegIcon'
 import { LicensePlate } from '../view/LicensePlate'
 
 type Props = { leg: OnDemandLeg; isFocused?: boolean }
 
-const getRequestId = ({ id }: OnDemandLeg) => (typeof id === 'string' ? id : id.id)
-
 /** Who is fetched by this ride may be seen by its driver. */
 const canShareLocation = (leg: OnDemandLeg) =>
   RequestStore.isRequestWithinLocationSharingThreshold &&
   AuthenticatorHelper.hasFeatureFlag(FeatureFlag.RiderLocationSharing) &&
-  getRequestId(leg) === RequestStore.activeRequest?.id
+  extractMixedIdValue(TripType.Request, leg.id) === RequestStore.activeRequest?.id
 
 /** A ride: where its vehicle is, and how to know it. */
 export const OnDemandLegPage = observer(function OnDemandLegPage({
@@ -47,10 +53,7 @@ export const OnDemandLegPage = observer(function OnDemandLegPage({
         {status.isFleetWaitTimer ? (
           <FleetWaitTimer
             fleetWaitTime={leg.fleet?.driverWaitTimeThreshold}
-            arrivalTimeTs={JourneyNavigatorHelper.getDriverPickupArrivalTimestamp(
-              leg.pickupArrivedTs,
-              leg.matchedPickupWindow?.min,
-            )}
+            arrivalTimeTs={getWaitStartTs(leg)}
             aria-level={2}
             autoFocus={isFocused}
           />

@@ -57,11 +57,15 @@ export function getCancellationMark({
   return reason.trim() ? texts().cancellationMark({ reason }) : undefined
 }
 
-/** Whether riders are told how long the vehicle of a fleet waits, which began at the given time. */
-export const isWaitTimed = ({ fleet }: OnDemandLeg, waitStartTs: number) =>
+/** From when on the vehicle waits at the pickup. */
+export const getWaitStartTs = ({ pickupArrivedTs, matchedPickupWindow }: OnDemandLeg) =>
+  JourneyNavigatorHelper.getDriverPickupArrivalTimestamp(pickupArrivedTs, matchedPickupWindow?.min)
+
+/** Whether riders are told how long the vehicle waits for them. */
+export const isWaitTimed = (leg: OnDemandLeg) =>
   !AuthenticatorHelper.hasFeatureFlag(FeatureFlag.DisableDriverWaitTimeThresholdTimer) &&
-  waitStartTs > 0 &&
-  Boolean(fleet?.id)
+  getWaitStartTs(leg) > 0 &&
+  Boolean(leg.fleet?.id)
 
 const describeVehicle = (leg: OnDemandLeg, vehicle: Vehicle | null | undefined) => ({
   subTitle: vehicle ? [vehicle.color, vehicle.make, vehicle.model].join(' ').trim() : '',
@@ -80,10 +84,11 @@ function getArrivedTitle(arrivedTs: number): string {
 }
 
 function hasTimeToBoard(leg: OnDemandLeg): boolean {
-  const { getDriverPickupArrivalTimestamp, getFleetWaitTime } = JourneyNavigatorHelper
-  const startTs = getDriverPickupArrivalTimestamp(leg.pickupArrivedTs, leg.matchedPickupWindow?.min)
-  const { minutes, seconds } = getFleetWaitTime(startTs, leg.fleet?.driverWaitTimeThreshold)
-  return isWaitTimed(leg, startTs) && (minutes > 0 || seconds > 0)
+  const { minutes, seconds } = JourneyNavigatorHelper.getFleetWaitTime(
+    getWaitStartTs(leg),
+    leg.fleet?.driverWaitTimeThreshold,
+  )
+  return isWaitTimed(leg) && (minutes > 0 || seconds > 0)
 }
 
 function getWayToDropoff({ dropoffEta, scheduledDropoffAddress }: OnDemandLeg): OnDemandRideStatus {

@@ -6,7 +6,6 @@ import { getCancellationReason } from '@/app-screens/plan-trip/rules/cancellatio
 import type { OnDemandLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
 import { st } from '@/locales'
 
-import { JourneyNavigatorHelper } from './JourneyNavigatorHelper'
 import { DRIVER_ARRIVAL_TIME_THRESHOLD_SECONDS, isWaitTimed } from './OnDemandLegHelper'
 
 type DepartureStatus = { title: string; isFleetWaitTimer?: boolean }
@@ -43,12 +42,6 @@ export function getOnDemandLegDepartureStatus(leg: OnDemandLeg): DepartureStatus
     title: isFresh
       ? justArrived()
       : arrivedMinutesAgo({ arrivalTime: Math.trunc(seconds / MINUTE) }),
-    isFleetWaitTimer: isWaitTimed(
-      leg,
-      JourneyNavigatorHelper.getDriverPickupArrivalTimestamp(
-        pickupArrivedTs,
-        leg.matchedPickupWindow?.min,
-      ),
-    ),
+    isFleetWaitTimer: isWaitTimed(leg),
   }
 }

@@ -13,14 +13,13 @@ import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
 import { EmptyView } from '@/design-system/states/EmptyView'
 import { Spinner } from '@/design-system/states/Spinner'
 import { st } from '@/locales'
-import { JourneyMap } from '@/map/layers/journey/JourneyMap'
-import { LayerBoundary } from '@/map/layers/LayerBoundary'
 import { PortalHosts } from '@/map/layout/portalHosts'
 
 import { RequestValidationTimer } from './RequestValidationTimer'
 import { useDispatchStatusPolling } from './useDispatchStatusPolling'
 import { JourneyNavigatorHelper } from '../rules/JourneyNavigatorHelper'
 import { useTripCamera } from '../useTripCamera'
+import { FollowedTrip } from '../view/FollowedTrip'
 import { HeaderBackButton } from '../view/HeaderBackButton'
 import { TripSheet, useTripSheet } from '../view/TripSheet'
 
@@ -85,16 +84,7 @@ const BookedRide = observer(function BookedRide({ request, sheetHeight }: RidePr
   useTripCamera(journey, journey.legs.findIndex(JourneyNavigatorHelper.isOnDemandLeg), sheetHeight)
   return (
     <>
-      <Portal hostName={PortalHosts.Map}>
-        <LayerBoundary name="trip">
-          <JourneyMap
-            selectedJourney={journey}
-            showDetailedDriverPolyline
-            shouldFetchVehicleLocation
-            isRequestProcessing
-          />
-        </LayerBoundary>
-      </Portal>
+      <FollowedTrip selectedJourney={journey} isRequestProcessing />
       <RequestValidationTimer request={request} firstLeg={journey.legs[0]!} />
     </>
   )

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { AnalyticsHelper } from '@/app-core/analytics/AnalyticsHelper'
 import { EventName } from '@/app-core/analytics/EventName'
 import { routeTo } from '@/app-core/routing/navigation'
+import type { BookedTripType } from '@/app-core/routing/tripVocabulary'
 import { DelayedScreenReaderView, NetworkErrorPill } from '@/app-screens/home'
 import { st } from '@/locales'
 import { MapButton } from '@/map/mode-button/MapButton'
@@ -12,7 +13,7 @@ import {
 } from '@/map/mode-button/MapModeToggleButton'
 
 type Props = MapModeToggleButtonProps & {
-  type: 'request' | 'journey'
+  type: BookedTripType
   id: string
   isOutdated: boolean
 }

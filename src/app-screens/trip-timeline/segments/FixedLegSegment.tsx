@@ -11,7 +11,6 @@ import {
   getRoundedDiffInSeconds,
   isFixedLegDeparted,
   isFixedLegScheduled,
-  isTripUpdateEnabled,
   REALTIME_UPDATE_INTERVAL,
   realtimeColorMap,
 } from '@/design-system/realtime/realtimeStatus'
@@ -24,7 +23,7 @@ import { JourneyTimelineSegment } from '@/design-system/timeline/JourneyTimeline
 import { SegmentHeader } from '@/design-system/timeline/SegmentHeader'
 import { st } from '@/locales'
 
-import { useRealtimeTripUpdates } from '../queries/useRealtimeTripUpdates'
+import { useStopDelay } from './useStopDelay'
 
 const texts = st.components.journey
 
@@ -37,8 +36,8 @@ export function FixedLegSegment({ leg, isFinalLeg }: Props) {
   const { pickupAddress = '', dropoffAddress = '' } = leg
   const departureStop = steps[0]
   const arrivalStop = steps.at(-1)
-  const departureDelay = useDelay(leg, departureStop?.gtfsId)
-  const arrivalDelay = useDelay(leg, arrivalStop?.gtfsId)
+  const departureDelay = useStopDelay(leg, departureStop?.gtfsId)
+  const arrivalDelay = useStopDelay(leg, arrivalStop?.gtfsId)
 
   const nowTs = Time.getNowTs()
   const departureTs = startTs + departureDelay
@@ -105,14 +104,4 @@ export function FixedLegSegment({ leg, isFinalLeg }: Props) {
       />
     </>
   )
-}
-
-/** At one of the leg's stops, in seconds; none until the platform tells of one. */
-function useDelay({ tripGtfsId, startTs = 0, endTs = 0 }: FixedLeg, stopId?: string | null) {
-  const isOpen = isTripUpdateEnabled(startTs, endTs, Time.getNowTs())
-  const { data } = useRealtimeTripUpdates(
-    { tripId: tripGtfsId, stopId },
-    { enabled: Boolean(tripGtfsId && stopId) && isOpen },
-  )
-  return data?.[0]?.delay ?? 0
 }

@@ -3,19 +3,19 @@ import { StyleSheet, View } from 'react-native'
 
 import { RequestStatus } from '@quillon/domain-logic/request'
 
-import { routeTo } from '@/app-core/routing/navigation'
 import { TripType, type BookedTripType } from '@/app-core/routing/tripVocabulary'
+import { isUnmatched } from '@/app-screens/plan-trip/rules/requestStatus'
 import {
   extractMixedIdValue,
   type TimelineJourney,
 } from '@/app-screens/plan-trip/rules/TimelineJourney'
-import { JourneyTimeline, TripAttributes, TripAttributeType } from '@/app-screens/trip-timeline'
+import { JourneyNavigatorHelper } from '@/app-screens/trip-navigator/rules/JourneyNavigatorHelper'
+import { JourneyTimeline, routeToAttribute, TripAttributes } from '@/app-screens/trip-timeline'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 
 import { TripActions } from './TripActions'
 import { TripMap } from './TripMap'
 import { TripStatusBadge } from './TripStatusBadge'
-import { findOnDemandLegs } from '../rules/tripState'
 
 type Props = {
   journey: TimelineJourney
@@ -33,35 +33,26 @@ export const MyTripView = memo(function MyTripView({
   tripId,
   hasRelatedTrip,
 }: Props) {
-  const rides = findOnDemandLegs(journey)
+  const rides = journey.legs.filter(JourneyNavigatorHelper.isOnDemandLeg)
   const [ride] = rides
   const hasOneBadge = rides.length <= 1
-  const requestId = tripType === TripType.Request && extractMixedIdValue(tripType, ride?.id)
-  const isUnmatched =
-    ride?.status === RequestStatus.Processing || ride?.status === RequestStatus.NoDriversAvailable
-
-  const change = (attribute: TripAttributeType) => {
-    if (!ride || !requestId) return
-    routeTo(
-      attribute === TripAttributeType.Riders
-        ? 'EditTripRiderOptions'
-        : 'EditTripAccessibilityOptions',
-      { params: { requestId, serviceId: ride.serviceId ?? '' } },
-    )
-  }
+  const bookedRide = tripType === TripType.Request ? ride : undefined
+  const requestId = extractMixedIdValue(TripType.Request, bookedRide?.id)
+  const changeable =
+    isScheduled && requestId ? { requestId, serviceId: bookedRide?.serviceId ?? '' } : undefined
   return (
     <View style={styles.page}>
       {hasOneBadge && <TripStatusBadge journey={journey} />}
       <TripMap
         journey={journey}
-        isRequestProcessing={tripType === TripType.Request && isUnmatched}
+        isRequestProcessing={isUnmatched(bookedRide?.status)}
         trip={isScheduled ? { type: tripType, id: tripId } : undefined}
       />
       <JourneyTimeline journey={journey} onDemandProps={{ hideBadges: hasOneBadge }} />
       <View style={styles.line} />
       <TripAttributes
         journey={journey}
-        onChangePress={isScheduled && requestId ? change : undefined}
+        onChangePress={changeable && ((attribute) => routeToAttribute(attribute, changeable))}
       />
       <TripActions
         journey={journey}

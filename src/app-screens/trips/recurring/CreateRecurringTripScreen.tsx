@@ -1,12 +1,10 @@
 import { useEffect } from 'react'
 
-import { LegMode } from '@quillon/api-client/vocabulary/journey'
-
 import { Logger } from '@/app-core/logging/Logger'
 import { dismissTo } from '@/app-core/routing/navigation'
 import { TripType } from '@/app-core/routing/tripVocabulary'
 import { useGetTrip } from '@/app-screens/plan-trip/queries/useGetTrip'
-import type { OnDemandLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
+import { getFirstDemandLeg } from '@/app-screens/plan-trip/rules/journeyModes'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 import { st } from '@/locales'
@@ -18,8 +16,7 @@ type Props = { type: TripType; id: string }
 /** Repeats a booked ride every week. */
 export function CreateRecurringTripScreen({ type, id }: Props) {
   const trip = useGetTrip(type, id)
-  const leg = trip.data?.legs.find(({ mode }) => mode === LegMode.OnDemand) as
-    OnDemandLeg | undefined
+  const leg = trip.data && getFirstDemandLeg(trip.data)
   const canRepeat = type === TripType.Request && leg !== undefined
   const isRefused = trip.data !== undefined && !canRepeat
   useEffect(() => {

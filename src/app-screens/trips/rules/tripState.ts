@@ -1,12 +1,7 @@
-import { LegMode } from '@quillon/api-client/vocabulary/journey'
-
-import type { OnDemandLeg, TimelineJourney } from '@/app-screens/plan-trip/rules/TimelineJourney'
+import type { TimelineJourney } from '@/app-screens/plan-trip/rules/TimelineJourney'
 
 /** Whether the trip is still to come, or under way. */
 export const isTripAhead = (
   { scheduledEndTs, cancelledTs }: Pick<TimelineJourney, 'scheduledEndTs' | 'cancelledTs'>,
   nowTs: number,
 ): boolean => scheduledEndTs > nowTs && cancelledTs === null
-
-export const findOnDemandLegs = ({ legs }: TimelineJourney): OnDemandLeg[] =>
-  legs.filter((leg): leg is OnDemandLeg => leg.mode === LegMode.OnDemand)

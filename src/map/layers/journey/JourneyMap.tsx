@@ -20,7 +20,7 @@ import { REQUEST_STATUS_TO_SHOW_VL } from '../../live-vehicle/vehicleDisplay'
 import { MapServiceAreas } from '../../service-areas/MapServiceAreas'
 import { LayerBoundary } from '../LayerBoundary'
 
-type Props = {
+export type JourneyMapProps = {
   selectedJourney?: TimelineJourney | null
   showDetailedDriverPolyline?: boolean
   shouldFetchVehicleLocation?: boolean
@@ -44,7 +44,7 @@ export const JourneyMap = observer(function JourneyMap({
   isRequestProcessing,
   showEntireFixedRoutePolyline = true,
   onVehicleAnimationEnd,
-}: Props) {
+}: JourneyMapProps) {
   const mapController = useLayoutMap()
   const store = useRequestPolylineStore()
   const ride = selectedJourney?.legs.find(isActiveRide)
@@ -96,7 +96,7 @@ function Legs(
 /** Apart, so that only the vehicle is drawn again wherever it drives. */
 const LiveVehicle = observer(function LiveVehicle({
   onVehicleAnimationEnd,
-}: Pick<Props, 'onVehicleAnimationEnd'>) {
+}: Pick<JourneyMapProps, 'onVehicleAnimationEnd'>) {
   const store = useRequestPolylineStore()
   return (
     <VehicleMarker
