@@ -102,6 +102,7 @@ test('without a position the area can still be shown; with neither there is no b
   const { toJSON, rerender } = show()
   fireEvent.press(screen.root)
   expect(mockController.fitToCoordinates).toHaveBeenCalledTimes(1)
+  expect(changes).toEqual([[ServiceArea, true]])
   rerender(<MapModeToggleButton segment={[]} />)
   expect(toJSON()).toBeNull()
 })

@@ -93,15 +93,18 @@ export function MapModeToggleButton({
     })
   }
 
-  const toggle = () => {
-    const showsSegmentNext = mode === MapButtonMode.CurrentLocation && segment.length > 0
-    const otherMode = showsSegmentNext ? segmentMode : MapButtonMode.CurrentLocation
-    const next = isActive ? otherMode : mode
+  const show = (next: MapButtonMode) => {
     change(next, true)
     isOwnMove.current = true
     const rider = findRider()
     if (next !== MapButtonMode.CurrentLocation) fitSegment()
     else if (rider) controller.current?.fitToPoint(rider.coords)
+  }
+
+  const toggle = () => {
+    const showsSegmentNext = mode === MapButtonMode.CurrentLocation && segment.length > 0
+    const otherMode = showsSegmentNext ? segmentMode : MapButtonMode.CurrentLocation
+    show(isActive ? otherMode : mode)
   }
 
   if (isRiderKnown) {
@@ -121,7 +124,7 @@ export function MapModeToggleButton({
       accessible={false}
       preserveFocus={false}
       iconProps={{ icon: modeIcons[segmentMode] }}
-      onPress={fitSegment}
+      onPress={() => show(segmentMode)}
     />
   )
 }
