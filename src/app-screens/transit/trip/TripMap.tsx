@@ -5,8 +5,7 @@ import type { GtfsTrip } from '@quillon/gtfs-client/schemas'
 
 import { getTransitModeIcon } from '@/design-system/realtime/getTransitModeIcon'
 import { RouteShapePolyline } from '@/map/layers/route-shapes/RouteShapePolyline'
-import { useRealtimeVehiclePositions } from '@/map/layers/transit-vehicles/useRealtimeVehiclePositions'
-import { VehicleConnectionMarker } from '@/map/layers/transit-vehicles/VehicleConnectionMarker'
+import { TripVehicles } from '@/map/layers/transit-vehicles/TripVehicles'
 import { smallPinOffset } from '@/map/markers/FocusableMarker'
 import { Marker } from '@/map/markers/Marker'
 import { MarkerTypes } from '@/map/markers/MarkerTypes'
@@ -15,7 +14,6 @@ import { SelectionPin, SelectionPinVariant } from '@/map/markers/SelectionPin'
 /** A trip's way with its stops, the rider's one among them, and where its vehicle is. */
 export function TripMap({ trip, stopId }: { trip: GtfsTrip; stopId: string }) {
   const { polyline, routeMode } = trip
-  const { data: vehicles } = useRealtimeVehiclePositions({ tripId: trip.gtfsId })
   const own = trip.stops.find(({ id, gtfsId }) => id === stopId || gtfsId === stopId)
   const polylines = useMemo(() => (polyline ? [polyline] : []), [polyline])
   const stops = useMemo(
@@ -49,17 +47,7 @@ export function TripMap({ trip, stopId }: { trip: GtfsTrip; stopId: string }) {
           <SelectionPin variant={SelectionPinVariant.Small} icon={getTransitModeIcon(routeMode)} />
         </Marker>
       )}
-      {vehicles?.map(({ vehicle, position, lastUpdated }) => (
-        <VehicleConnectionMarker
-          key={vehicle.id}
-          coordinates={[position.longitude, position.latitude]}
-          mode={routeMode ?? 'BUS'}
-          lastSeenTs={lastUpdated}
-          style={styles.vehicle}
-        />
-      ))}
+      <TripVehicles tripId={trip.gtfsId} mode={routeMode ?? 'BUS'} />
     </>
   )
 }
-
-const styles = { vehicle: { zIndex: 4 } }

@@ -6,8 +6,8 @@ import { MINUTE } from '@quillon/time/units'
 import type { FixedLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
 import { Text } from '@/design-system/text/Text'
 import { st } from '@/locales'
-import { useRealtimeVehiclePositions } from '@/map/layers/transit-vehicles/useRealtimeVehiclePositions'
-import { VehicleConnectionMarker } from '@/map/layers/transit-vehicles/VehicleConnectionMarker'
+import { LayerBoundary } from '@/map/layers/LayerBoundary'
+import { TripVehicles } from '@/map/layers/transit-vehicles/TripVehicles'
 import { PortalHosts } from '@/map/layout/portalHosts'
 
 import { LegHeading, LegRow } from './LegRow'
@@ -33,24 +33,13 @@ export function FixedLegPage({ leg, isFocused = false }: Props) {
       <LegHeading autoFocus={isFocused}>{describeRide(leg)}</LegHeading>
       <Text variant="bodyMedium">{st.screens.journey.journeyNavigator.toStop({ stopName })}</Text>
       {leg.mode !== LegMode.Bicycle && <FixedLegDepartureInfo leg={leg} />}
-      {isFocused && leg.tripGtfsId && <LiveVehicles mode={leg.mode} tripId={leg.tripGtfsId} />}
+      {isFocused && leg.tripGtfsId && (
+        <Portal hostName={PortalHosts.Map}>
+          <LayerBoundary name="transit vehicles">
+            <TripVehicles tripId={leg.tripGtfsId} mode={leg.mode} />
+          </LayerBoundary>
+        </Portal>
+      )}
     </LegRow>
-  )
-}
-
-function LiveVehicles({ mode, tripId }: { mode: LegMode; tripId: string }) {
-  const { data: positions } = useRealtimeVehiclePositions({ tripId })
-  return (
-    <Portal hostName={PortalHosts.Map}>
-      {positions?.map(({ vehicle, position, lastUpdated }) => (
-        <VehicleConnectionMarker
-          key={vehicle.id}
-          coordinates={[position.longitude, position.latitude]}
-          mode={mode}
-          lastSeenTs={lastUpdated}
-          style={{ zIndex: 4 }}
-        />
-      ))}
-    </Portal>
   )
 }
