@@ -5,22 +5,17 @@ import { StyleSheet, View } from 'react-native'
 import type { WalletClientSafe } from '@quillon/api-client/vocabulary/paymentProvider'
 import { CurrencyHelper } from '@quillon/currency/CurrencyHelper'
 
-import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
-import { Logger } from '@/app-core/logging/Logger'
-import { useSoleAction } from '@/app-core/queries/useSoleAction'
-import { routeBack } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { PaymentMethodField, usePaymentChoice } from '@/app-screens/payments'
 import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
 import { Button } from '@/design-system/buttons/Button'
-import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
 import { column } from '@/design-system/layout/column'
-import { useIsOpen } from '@/design-system/screen/useIsOpen'
 import { Text } from '@/design-system/text/Text'
 import { st } from '@/locales'
 
 import { BalanceInput } from '../amount/BalanceInput'
 import { getPresets, validate, type TopUpErrors } from '../rules/validateTopUp'
+import { useWalletChange } from '../useWalletChange'
 
 type Props = { settings: WalletClientSafe; paymentMethodId?: string }
 
@@ -36,12 +31,17 @@ export const TopUpForm = observer(function TopUpForm({ settings, paymentMethodId
     providers: ['stripe'],
     path: '/payments/wallet/add',
   })
-  const { isBusy, add } = useTopUp()
+  const { isBusy, run: add } = useWalletChange('top up the wallet', {
+    act: (cardId: string) =>
+      PaymentMethodStore.addWalletBalance(AuthenticatorHelper.getRider().id, topUp, cardId),
+    confirmation: st.common.success(),
+    failure: 'Error while adding wallet balance',
+  })
 
   function press() {
     const found = validate(balance, topUp, choice.method?.id, settings, currency)
     setErrors(found)
-    if (choice.method && !Object.keys(found).length) add({ topUp, cardId: choice.method.id })
+    if (choice.method && !Object.keys(found).length) add(choice.method.id)
   }
 
   return (
@@ -74,23 +74,5 @@ export const TopUpForm = observer(function TopUpForm({ settings, paymentMethodId
     </View>
   )
 })
-
-function useTopUp() {
-  const isOpen = useIsOpen()
-  const { isBusy, run } = useSoleAction('top up the wallet', {
-    act: ({ topUp, cardId }: { topUp: number; cardId: string }) =>
-      PaymentMethodStore.addWalletBalance(AuthenticatorHelper.getRider().id, topUp, cardId),
-    async onSuccess() {
-      await PaymentMethodStore.fetchPaymentMethods()
-      await showConfirmation({ text: st.common.success() })
-      if (isOpen()) routeBack()
-    },
-    onError(error) {
-      Logger.error('Error while adding wallet balance', { error })
-      ErrorHelper.displayErrorAlert(error)
-    },
-  })
-  return { isBusy, add: run }
-}
 
 const styles = StyleSheet.create({ form: { ...column, gap: 24, paddingBottom: 24 } })

@@ -1,0 +1,35 @@
+import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
+import { Logger } from '@/app-core/logging/Logger'
+import { useSoleAction } from '@/app-core/queries/useSoleAction'
+import { routeBack } from '@/app-core/routing/navigation'
+import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
+import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
+import { useIsOpen } from '@/design-system/screen/useIsOpen'
+
+type Options<Input> = {
+  act: (input: Input) => Promise<unknown>
+  /** What the rider reads of a success. */
+  confirmation: string
+  /** What the log says of a failure. */
+  failure: string
+}
+
+/** Changes the wallet once, confirms it and leads back to where the wallet is shown. */
+export function useWalletChange<Input>(
+  name: string,
+  { act, confirmation, failure }: Options<Input>,
+) {
+  const isOpen = useIsOpen()
+  return useSoleAction(name, {
+    act,
+    async onSuccess() {
+      await PaymentMethodStore.fetchPaymentMethods()
+      await showConfirmation({ text: confirmation })
+      if (isOpen()) routeBack()
+    },
+    onError(error) {
+      Logger.error(failure, { error })
+      ErrorHelper.displayErrorAlert(error)
+    },
+  })
+}
