@@ -4,19 +4,11 @@ import type { Group, GroupMembershipResponse } from '@quillon/api-client/records
 
 import { formatTimeAccordingToOrg } from '@/app-core/time/organizationTime'
 import { IconCircle } from '@/design-system/icons/IconCircle'
+import { MetadataField } from '@/design-system/rows/MetadataField'
 import { Heading } from '@/design-system/text/Heading'
 import { Text } from '@/design-system/text/Text'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { st } from '@/locales'
-
-const StaticField = ({ label, value }: { label: string; value: string }) => (
-  <View>
-    <Text variant="bodySmall" color="contentSecondary">
-      {label}
-    </Text>
-    <Text variant="bodyMedium">{value}</Text>
-  </View>
-)
 
 type Props = {
   group: Group
@@ -44,11 +36,11 @@ export function GroupCard({ group, groupMembership: { createdAt, expiryTs } }: P
           </Text>
         ) : null}
       </View>
-      <StaticField
+      <MetadataField
         label={texts.joinDate()}
         value={formatTimeAccordingToOrg({ value: createdAt, showDate: true, showTime: false })}
       />
-      <StaticField
+      <MetadataField
         label={texts.expiryDateTime()}
         value={
           expiryTs === null

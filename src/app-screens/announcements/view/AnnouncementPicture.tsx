@@ -1,27 +1,14 @@
 import { useState } from 'react'
-import { Image, StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
-import { TransitionView } from '@/design-system/motion/TransitionView'
+import { FadingImage } from '@/design-system/images/FadingImage'
 
 export function AnnouncementPicture({ imageUrl }: { imageUrl: string }) {
-  const [isLoaded, setIsLoaded] = useState(false)
   const [isMissing, setIsMissing] = useState(false)
-  if (isMissing) return null
-  return (
-    <TransitionView
-      aria-hidden
-      property="opacity"
-      duration={150}
-      style={[styles.frame, { opacity: isLoaded ? 1 : 0 }]}
-    >
-      <Image
-        source={{ uri: imageUrl }}
-        resizeMode="cover"
-        onLoad={() => setIsLoaded(true)}
-        onError={() => setIsMissing(true)}
-        style={StyleSheet.absoluteFill}
-      />
-    </TransitionView>
+  return isMissing ? null : (
+    <View aria-hidden style={styles.frame}>
+      <FadingImage uri={imageUrl} onError={() => setIsMissing(true)} />
+    </View>
   )
 }
 

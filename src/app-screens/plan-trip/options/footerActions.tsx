@@ -8,6 +8,7 @@ import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { formatTimeAccordingToOrg } from '@/app-core/time/organizationTime'
 import { getDateFormatted, getMonthDateFromString } from '@/app-core/time/relativeDay'
+import { shorten } from '@/design-system/text/shorten'
 import { st } from '@/locales'
 import { LanguageHelper } from '@/locales/LanguageHelper'
 
@@ -104,11 +105,8 @@ export function FooterTimeAction({
   )
 }
 
-const maxLength = 25
-
 /** Two lines hold no more. */
-const shorten = (text: string) =>
-  text.length > maxLength ? `${text.slice(0, maxLength - 3)}...` : text
+const maxLength = 25
 
 export function FooterPaymentAction({
   validation,
@@ -118,7 +116,7 @@ export function FooterPaymentAction({
   return (
     <FooterAction
       icon={validation?.buttonIcon ?? 'car-bus'}
-      title={shorten(text)}
+      title={shorten(text, maxLength)}
       isDisabled={isDisabled}
       hasError={!validation?.isValid}
       label={texts.accessibilityLabelPayment()}

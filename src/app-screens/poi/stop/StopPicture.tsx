@@ -1,6 +1,7 @@
 import { useState } from 'react'
-import { Image, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 
+import { FadingImage } from '@/design-system/images/FadingImage'
 import { TransitionView } from '@/design-system/motion/TransitionView'
 import { HapticPressable } from '@/design-system/pressables/HapticPressable'
 import { ImpactStyle } from '@/device/haptics/types'
@@ -16,7 +17,6 @@ const height = { collapsed: 160, expanded: 320 }
 
 /** Shows riders what to look for. It grows and shrinks with the sheet. */
 export function StopPicture({ imageUrl, label, isExpanded, onPress }: Props) {
-  const [isLoaded, setIsLoaded] = useState(false)
   const [isMissing, setIsMissing] = useState(false)
   if (isMissing) return null
   return (
@@ -31,19 +31,7 @@ export function StopPicture({ imageUrl, label, isExpanded, onPress }: Props) {
         duration={500}
         style={[styles.frame, { height: isExpanded ? height.expanded : height.collapsed }]}
       >
-        <TransitionView
-          property="opacity"
-          duration={150}
-          style={[StyleSheet.absoluteFill, { opacity: isLoaded ? 1 : 0 }]}
-        >
-          <Image
-            source={{ uri: imageUrl }}
-            resizeMode="cover"
-            onLoad={() => setIsLoaded(true)}
-            onError={() => setIsMissing(true)}
-            style={StyleSheet.absoluteFill}
-          />
-        </TransitionView>
+        <FadingImage uri={imageUrl} onError={() => setIsMissing(true)} />
       </TransitionView>
     </HapticPressable>
   )

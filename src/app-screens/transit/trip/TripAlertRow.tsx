@@ -5,6 +5,7 @@ import type { RealtimeServiceAlert } from '@quillon/gtfs-client/schemas'
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
 import { getColorThemeForAlert } from '@/design-system/realtime/routeColors'
 import { ListItemButton } from '@/design-system/rows/ListItemButton'
+import { shorten } from '@/design-system/text/shorten'
 
 type Props = { alert: RealtimeServiceAlert; routeName?: string; onPress: () => void }
 
@@ -14,8 +15,8 @@ export function TripAlertRow({ alert, routeName = '', onPress }: Props) {
   const colors = getColorThemeForAlert(alertSeverityLevel)
   return (
     <ListItemButton
-      title={shorten(alertHeaderText || routeName, 20)}
-      subtitle={alertDescriptionText && shorten(alertDescriptionText, 25)}
+      title={toLine(alertHeaderText || routeName, 20)}
+      subtitle={alertDescriptionText && toLine(alertDescriptionText, 25)}
       leftSlot={
         <GlyphIconWrapper
           icon="circle-exclamation"
@@ -31,10 +32,6 @@ export function TripAlertRow({ alert, routeName = '', onPress }: Props) {
   )
 }
 
-/** In one line of at most `length` characters. */
-export function shorten(text: string, length: number) {
-  const line = text.replace(/[\r\n]+/g, '')
-  return line.length > length ? `${line.slice(0, length - 3)}...` : line
-}
+const toLine = (text: string, length: number) => shorten(text.replace(/[\r\n]+/g, ''), length)
 
 const styles = StyleSheet.create({ row: { marginHorizontal: 16, borderRadius: 12 } })

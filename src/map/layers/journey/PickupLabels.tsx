@@ -2,6 +2,7 @@ import { LegMode } from '@quillon/api-client/vocabulary/journey'
 import { RequestStatus } from '@quillon/domain-logic/request'
 
 import type { OnDemandLeg, TimelineLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
+import { shorten } from '@/design-system/text/shorten'
 import { st } from '@/locales'
 
 import { MapLabel } from './MapLabel'
@@ -10,11 +11,6 @@ import { useMapRegion } from '../../layout/useMapRegion'
 /** Farther out a label would hide the trip. */
 const minZoomLevel = 13
 const maxLength = 75
-
-function shorten(description: string | null) {
-  if (!description) return undefined
-  return description.length > maxLength ? `${description.slice(0, maxLength - 3)}...` : description
-}
 
 const isPickupAhead = (leg: TimelineLeg): leg is OnDemandLeg =>
   leg.mode === LegMode.OnDemand &&
@@ -33,7 +29,7 @@ export function PickupLabels({ legs }: { legs: readonly TimelineLeg[] }) {
         key={leg.estimateId}
         location={leg.scheduledPickupLocation ?? leg.requestedPickupLocation}
         header={st.screens.v2.confirmOrigin.prompt()}
-        subHeader={shorten(leg.scheduledPickupStopDescription)}
+        subHeader={shorten(leg.scheduledPickupStopDescription ?? '', maxLength)}
         image={leg.serviceBrand.photoUrl}
       />
     ))
