@@ -5,7 +5,7 @@ import { HapticPressable, type HapticPressableProps } from '../pressables/Haptic
 import { Text } from '../text/Text'
 import { ThemeColors } from '../theme/ThemeColors'
 
-export type TagButtonProps = Omit<HapticPressableProps, 'children'> & {
+type TagButtonProps = Omit<HapticPressableProps, 'children'> & {
   active: boolean
   text: string
   icon?: GlyphIcon

@@ -23,7 +23,7 @@ export const JourneyTimelineContinuousTail = ({ color, height }: ContinuousProps
 const dotSpacing = 12
 const fewestDots = 2
 
-export const countDots = (height: number) => Math.max(Math.ceil(height / dotSpacing), fewestDots)
+const countDots = (height: number) => Math.max(Math.ceil(height / dotSpacing), fewestDots)
 
 function DottedTail() {
   const [count, setCount] = useState(fewestDots)

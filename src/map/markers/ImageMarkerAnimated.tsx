@@ -6,7 +6,7 @@ import type { GlidingMarkerProps } from '@/device/map-view/types'
 import { geoJsonToCoords } from '../camera/conversions'
 import { VEHICLE_LOCATION_UPDATE_INTERVAL_MS } from '../live-vehicle/vehicleDisplay'
 
-export type ImageMarkerAnimatedProps = Omit<
+type Props = Omit<
   GlidingMarkerProps,
   'coordinate' | 'glideMilliseconds' | 'onGlideStart' | 'onGlideEnd'
 > & {
@@ -23,7 +23,7 @@ export const ImageMarkerAnimated = ({
   onAnimationStart,
   onAnimationEnd,
   ...rest
-}: ImageMarkerAnimatedProps) => (
+}: Props) => (
   <GlidingMarker
     {...rest}
     coordinate={geoJsonToCoords(coordinate)}

@@ -18,7 +18,7 @@ import { isFarePassPurchasable } from '../rules/farePassRules'
 const staleTime = StaleTime.SHORT_TERM
 const build = () => ApiClientBuilder.build({ timeoutSeconds: readSeconds })
 
-export type HeldPassesFilter = { userId: string }
+type HeldPassesFilter = { userId: string }
 
 export const buildHeldPassesKey = (filter: HeldPassesFilter) =>
   [...FarePassAllocationsQueryKey, filter] as const

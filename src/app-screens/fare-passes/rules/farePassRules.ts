@@ -20,7 +20,7 @@ export const filterByTab = (passes: readonly FarePassAllocation[], tab: FarePass
 export const formatDateTs = (ts?: number | null) => (ts ? moment.unix(ts).format('LL LT') : '')
 
 /** What a card says of a held pass's worth; the second line explains the first. */
-export type PassWorth = { text: string; details?: string }
+type PassWorth = { text: string; details?: string }
 
 export function describeWorth(held: FarePassAllocation): PassWorth | undefined {
   const { farePass, endTs } = held

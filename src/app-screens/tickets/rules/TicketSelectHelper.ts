@@ -10,7 +10,7 @@ export type TicketSelection = {
   expiryOptionKey?: string
   riderOptionMap?: ReadonlyMap<string, number>
 }
-export type CompleteSelection = Required<TicketSelection>
+type CompleteSelection = Required<TicketSelection>
 
 const sumOf = (numbers: Iterable<number>) => [...numbers].reduce((sum, each) => sum + each, 0)
 

@@ -41,7 +41,7 @@ export function AlertCard({ alert }: { alert: RealtimeServiceAlert }) {
   )
 }
 
-export function getEffectiveText({
+function getEffectiveText({
   effectiveStartDate: start,
   effectiveEndDate: end,
 }: Pick<RealtimeServiceAlert, 'effectiveStartDate' | 'effectiveEndDate'>) {

@@ -12,8 +12,7 @@ import { useRealtimeServiceAlert } from '../queries/useRealtimeServiceAlert'
 type Props = { routeId: string; tripId: string; stopId: string }
 
 /** All alerts that concern a trip, its route or the rider's stop. */
-export function RouteTripAlertsScreen(concern: Props) {
-  const { routeId, tripId, stopId } = concern
+export function RouteTripAlertsScreen({ routeId, tripId, stopId }: Props) {
   const query = useRealtimeServiceAlert({ routeId, tripId, stopId })
   const { bottom } = useSafeAreaInsetsWithDefault()
   return (

@@ -3,7 +3,7 @@ import type { GtfsRouteMode } from '@quillon/gtfs-client/vocabulary/route'
 
 import { getMinutesUntilDeparture } from '@/app-core/time/durations'
 
-export type NearbyDeparture = RealtimeTripUpdate & {
+type NearbyDeparture = RealtimeTripUpdate & {
   /** In whole minutes; negative when it has left since the service's answer. */
   departsIn: number
 }

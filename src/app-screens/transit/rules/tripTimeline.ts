@@ -1,6 +1,6 @@
 import type { RealtimeTripUpdate } from '@quillon/gtfs-client/schemas'
 
-export type TimelineItem =
+type TimelineItem =
   | { type: 'stop'; key: string; isLater: boolean; departure: RealtimeTripUpdate }
   | { type: 'action'; key: string; isLater: false }
 

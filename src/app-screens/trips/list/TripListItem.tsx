@@ -19,24 +19,16 @@ type Props = { trip: ListedTrip; onPress: () => void; style?: StyleProp<ViewStyl
 
 /** A row of the trip list. */
 export function TripListItem({ trip, onPress, style }: Props) {
-  const { pickupWindow, dropoffWindow } = getTripWindows(trip)
+  const { pickupWindow } = getTripWindows(trip)
   const { pickupAddress, dropoffAddress } = getTripAddress(trip)
-  const nowTs = Time.getNowTs()
-  const isUnderWay = pickupWindow.minTs <= nowTs && dropoffWindow.maxTs >= nowTs
-
-  const getJourneyStatus = (cancelledTs?: number | null) => {
-    if (cancelledTs) return RequestStatus.Cancelled
-    return isUnderWay ? RequestStatus.InProgress : undefined
-  }
+  const isRide = isTripRequest(trip)
   return (
     <FocusPreservedHapticPressable onPress={onPress} style={[styles.row, style]}>
       <TripArrivalText
         estimatedTime={pickupWindow}
-        scheduledPickupTime={
-          (isTripRequest(trip) ? trip.scheduledPickupTs : null) ?? pickupWindow.ts
-        }
-        showPickupDropoffWindows={isTripRequest(trip) ? trip.showPickupDropoffWindows : true}
-        status={isTripRequest(trip) ? trip.status : getJourneyStatus(trip.cancelledTs)}
+        scheduledPickupTime={(isRide && trip.scheduledPickupTs) || pickupWindow.ts}
+        showPickupDropoffWindows={!isRide || trip.showPickupDropoffWindows}
+        status={getStatus(trip)}
         originAddress={truncateAddress(pickupAddress)}
         destinationAddress={truncateAddress(dropoffAddress)}
         riderId={trip.riderId}
@@ -47,6 +39,16 @@ export function TripListItem({ trip, onPress, style }: Props) {
       </View>
     </FocusPreservedHapticPressable>
   )
+}
+
+/** That of a journey only follows from its times. */
+function getStatus(trip: ListedTrip): RequestStatus | undefined {
+  if (isTripRequest(trip)) return trip.status
+  if (trip.cancelledTs) return RequestStatus.Cancelled
+  const { pickupWindow, dropoffWindow } = getTripWindows(trip)
+  const nowTs = Time.getNowTs()
+  const isUnderWay = pickupWindow.minTs <= nowTs && dropoffWindow.maxTs >= nowTs
+  return isUnderWay ? RequestStatus.InProgress : undefined
 }
 
 const styles = StyleSheet.create({

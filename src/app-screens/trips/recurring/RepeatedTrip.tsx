@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 
 import { formatTimeAccordingToOrg } from '@/app-core/time/organizationTime'
@@ -16,7 +17,7 @@ type Props = { journey: TimelineJourney; onDemandLeg: OnDemandLeg }
 const format = (ts: number) => formatTimeAccordingToOrg({ value: ts })
 
 /** The ride that is to come again. */
-export function RepeatedTrip({ journey, onDemandLeg }: Props) {
+export const RepeatedTrip = observer(function RepeatedTrip({ journey, onDemandLeg }: Props) {
   const pickupTs = JourneyTimelineTransformer.getTimestamp('Pickup', onDemandLeg)
   const window = JourneyTimelineTransformer.getWindow('Pickup', onDemandLeg)
   const service = ServiceStore.servicesMap.get(onDemandLeg.serviceId ?? '')
@@ -34,7 +35,7 @@ export function RepeatedTrip({ journey, onDemandLeg }: Props) {
       <TripLocation address={truncateAddress(journey.requestedEndAddress)} isOrigin={false} />
     </View>
   )
-}
+})
 
 const styles = StyleSheet.create({
   box: { gap: 4, padding: 16, borderRadius: 12, backgroundColor: ThemeColors.backgroundPrimary },

@@ -20,7 +20,7 @@ import { RiderPill } from './RiderPill'
 import { TripLocation } from './TripLocation'
 import { getRequestRecurrenceString } from '../rules/requestRecurrence'
 
-export type TripArrivalTextProps = {
+type Props = {
   /** When the vehicle comes, in Unix seconds. */
   estimatedTime: EstimatedRange
   /** The exact time, where one is planned. */
@@ -47,7 +47,7 @@ export const TripArrivalText = observer(function TripArrivalText({
   requestRecurrence,
   riderId,
   style,
-}: TripArrivalTextProps) {
+}: Props) {
   const { minTs, ts, maxTs } = estimatedTime
   const repeats =
     requestRecurrence && AuthenticatorHelper.hasFeatureFlag(FeatureFlag.RecurringTripsInRider)

@@ -27,7 +27,7 @@ function getRideEnds(leg: OnDemandLeg, vehicle: RequestVehicleLocation['location
   return [pickup, dropoff]
 }
 
-export function getLegSegment(
+function getLegSegment(
   leg: TimelineLeg | undefined,
   vehicle?: RequestVehicleLocation['location'],
 ): MapCoordinate[] {
