@@ -30,13 +30,11 @@ beforeEach(async () => {
 async function change(count: number, callbacks = {}) {
   const { result } = renderHook(
     () => usePayAndPatchRequestMutation(ride, riders(count), callbacks),
-    {
-      wrapper,
-    },
+    { wrapper },
   )
   const fare = { total: 350 + 200 * (count - 1), currency: 'cad' as const }
   act(() => result.current.mutate({ patchBody: { riders: riders(count) }, fare }))
-  await waitFor(() => expect(result.current.isIdle || result.current.isPending).toBe(false))
+  await waitFor(() => expect(queryClient.isMutating()).toBe(0))
 }
 
 test('a larger party is paid once, also when the answer gets lost and what follows fails', async () => {
@@ -46,6 +44,11 @@ test('a larger party is paid once, also when the answer gets lost and what follo
   expect(onSuccess).toHaveBeenCalled()
   expect(showAlert).not.toHaveBeenCalled()
   expect(agency.charges.where({ requestId: ride.id, amount: 550 })).toHaveLength(1)
+})
+
+test('who comes back to the form while its change is under way pays no second time', async () => {
+  await Promise.all([change(4), change(4)])
+  expect(agency.charges.where({ amount: 950 })).toHaveLength(1)
 })
 
 test.each([

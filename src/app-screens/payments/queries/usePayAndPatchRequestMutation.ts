@@ -1,4 +1,4 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { useQueryClient } from '@tanstack/react-query'
 
 import type { PartyChange, RequestChange } from '@quillon/api-client/client/requests'
 import type { FareStub } from '@quillon/api-client/records/fare'
@@ -13,7 +13,8 @@ import { busySeconds } from '@/app-core/clients/timeouts'
 import { isAnswerUnclear, SessionEndedError } from '@/app-core/errors/actionErrors'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
-import { serializeCountMap, type Count } from '@/app-core/routing/countMap'
+import { useSoleAction } from '@/app-core/queries/useSoleAction'
+import { haveSameCounts } from '@/app-screens/plan-trip/rules/partyCounts'
 import { RequestStore } from '@/app-screens/plan-trip/stores/RequestStore'
 import { showAlert } from '@/device/alert'
 import { st } from '@/locales'
@@ -42,34 +43,26 @@ export function usePayAndPatchRequestMutation(
   { onSuccess, onError }: Callbacks = {},
 ) {
   const queryClient = useQueryClient()
-  return useMutation({
-    // Without a connection it would wait, and pay by itself later on.
-    networkMode: 'always',
-    retry: false,
-
-    async mutationFn(change: Change) {
+  const { isBusy, run } = useSoleAction(`change requests/${ride.id}`, {
+    async act(change: Change) {
       if (!pendingItems) throw new Error('Items are not set')
       return payAndPatch(ride, change)
     },
     async onSuccess(request) {
-      // The ride is changed and paid, whatever goes wrong from here on.
-      try {
-        await RequestStore.updateRequestOptimistically(request.id, request)
-        await Promise.all(
-          ['trips', Resources.Requests].map((key) =>
-            queryClient.invalidateQueries({ queryKey: [key] }),
-          ),
-        )
-        await onSuccess?.(request)
-      } catch (error) {
-        Logger.error('Error after paying and patching request', { error })
-      }
+      await RequestStore.updateRequestOptimistically(request.id, request)
+      await Promise.all(
+        ['trips', Resources.Requests].map((key) =>
+          queryClient.invalidateQueries({ queryKey: [key] }),
+        ),
+      )
+      await onSuccess?.(request)
     },
     onError(error) {
       explain(error)
       onError?.(error)
     },
   })
+  return { isPending: isBusy, mutate: run }
 }
 
 async function payAndPatch(ride: BookedRide, { patchBody, fare }: Change): Promise<Request> {
@@ -99,13 +92,8 @@ async function payAndPatch(ride: BookedRide, { patchBody, fare }: Change): Promi
 
 const hasParty = (request: Request, change: PartyChange) =>
   'riders' in change
-    ? isSameParty(request.riders, change.riders)
-    : isSameParty(request.accessibilityFeatures, change.accessibilityFeatures)
-
-const isSameParty = (one: readonly Count[], other: readonly Count[]) =>
-  describeParty(one) === describeParty(other)
-const describeParty = (counts: readonly Count[]) =>
-  serializeCountMap([...counts].sort((a, b) => a.type.localeCompare(b.type)))
+    ? haveSameCounts(request.riders, change.riders)
+    : haveSameCounts(request.accessibilityFeatures, change.accessibilityFeatures)
 
 /** One alert for each failure. */
 function explain(error: Error) {
