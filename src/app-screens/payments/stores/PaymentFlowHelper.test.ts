@@ -185,6 +185,17 @@ test('a charge that had bought nothing when the app was closed pays for the next
   expect(agency.charges.all).toMatchObject([{ id: paid!.chargeId }])
 })
 
+test('a purchase that fails leaves its charge for the next, whatever was bought meanwhile', async () => {
+  const refusal = { response: { status: 400, data: { name: 'NoDriversAvailableError' } } }
+  buy.mockImplementationOnce(async () => {
+    expect(await PaymentFlowHelper.purchase(card!, price, buy)).toMatchObject({ success: true })
+    throw refusal
+  })
+  await purchase()
+  await purchase()
+  expect(agency.charges.all).toHaveLength(2)
+})
+
 describe('a card whose bank asks for consent', () => {
   beforeEach(async () => {
     card!.last4Digits = '3155'

@@ -67,11 +67,12 @@ export class SessionCharges {
     }
   }
 
-  /** They have bought something: nothing of their price is left to look for. */
+  /** They have bought something: nothing of their price is left to look for, unless it is in use. */
   endWithSuccess(paid: readonly PaidCharge[]) {
+    release(paid)
     for (const { price, chargeId } of paid) {
       this.leftAlone.add(chargeId)
-      this.keep(this.notes.filter((note) => !isSame(note.price, price)))
+      this.keep(this.notes.filter((note) => note.isInUse || !isSame(note.price, price)))
     }
   }
 
