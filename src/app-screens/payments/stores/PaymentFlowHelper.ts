@@ -5,6 +5,7 @@ import { PaymentFlow } from '@quillon/api-client/vocabulary/paymentMethod'
 
 import { SessionEndedError } from '@/app-core/errors/actionErrors'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
+import { Logger } from '@/app-core/logging/Logger'
 
 import { SessionCharges, type PaidCharge } from './SessionCharges'
 import { getStripeAccountId, getStripeConfig, getStripePublishableKey } from './stripeConfiguration'
@@ -89,6 +90,7 @@ export const PaymentFlowHelper = {
       )
     } catch (error) {
       if (error instanceof SessionEndedError) throw error
+      Logger.warn('Failed to charge the rides of a journey', { error })
       // The rider may have paid for the first leg, which no other text admits.
       return { success: false, reason: buildPaymentFailure(PaymentFailureType.HandleActionError) }
     }
