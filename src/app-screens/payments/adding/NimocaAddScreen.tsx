@@ -15,8 +15,7 @@ import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { showAlert } from '@/device/alert'
 import { st } from '@/locales'
 
-import { returnWithPaymentMethod } from './returnWithPaymentMethod'
-import { showPaymentAddedConfirmation } from './showPaymentAddedConfirmation'
+import { useReturnWithPaymentMethod } from './useReturnWithPaymentMethod'
 import { PaymentMethodStore } from '../stores/PaymentMethodStore'
 
 const texts = st.screens.addNimoca
@@ -29,6 +28,7 @@ const typedLength = 15
 export function NimocaAddScreen({ returnTo }: { returnTo?: string }) {
   const { bottom } = useSafeAreaInsetsWithDefault()
   const isOpen = useIsOpen()
+  const returnWith = useReturnWithPaymentMethod(returnTo)
   const { isBusy, run } = useSingleRun()
   const [typed, setTyped] = useState('')
   const [error, setError] = useState<string>()
@@ -40,13 +40,8 @@ export function NimocaAddScreen({ returnTo }: { returnTo?: string }) {
     }
     const id = await PaymentMethodStore.createNimoca(prefix + typed)
     if (!isOpen()) return
-    if (!id) {
-      showAlert(texts.alertTitle(), texts.alertDescription())
-      return
-    }
-    await showPaymentAddedConfirmation(id)
-    await PaymentMethodStore.fetchPaymentMethods()
-    if (isOpen()) returnWithPaymentMethod(returnTo, id)
+    if (id) await returnWith(id)
+    else showAlert(texts.alertTitle(), texts.alertDescription())
   }
 
   return (

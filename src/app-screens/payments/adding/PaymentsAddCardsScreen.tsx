@@ -12,17 +12,14 @@ import { routeTo } from '@/app-core/routing/navigation'
 import { SvgIcon } from '@/design-system/icons/SvgIcon'
 import { SvgIconWrapper } from '@/design-system/icons/SvgIconWrapper'
 import { Images } from '@/design-system/images/Images'
-import { useIsOpen } from '@/design-system/screen/useIsOpen'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { SettingsListItem } from '@/design-system/settings-list/SettingsListItem'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { st } from '@/locales'
 
-import { returnWithPaymentMethod } from './returnWithPaymentMethod'
-import { showPaymentAddedConfirmation } from './showPaymentAddedConfirmation'
+import { useReturnWithPaymentMethod } from './useReturnWithPaymentMethod'
 import { useMobileStripePayment } from '../card-processor/useMobileStripePayment'
-import { PaymentMethodStore } from '../stores/PaymentMethodStore'
 import { PaymentMethodTypeStore } from '../stores/PaymentMethodTypeStore'
 import { usePaymentData } from '../usePaymentData'
 
@@ -42,14 +39,9 @@ export const PaymentsAddCardsScreen = observer(function PaymentsAddCardsScreen({
 }: {
   returnTo?: string
 }) {
-  const isOpen = useIsOpen()
   const { query } = usePaymentData()
   const { loading, openPaymentSheet } = useMobileStripePayment({
-    async onSuccess(id) {
-      await showPaymentAddedConfirmation(id)
-      await PaymentMethodStore.fetchPaymentMethods()
-      if (isOpen()) returnWithPaymentMethod(returnTo, id)
-    },
+    onSuccess: useReturnWithPaymentMethod(returnTo),
   })
   const rows = PaymentMethodTypeStore.getAllPaymentProvidersByType().flatMap(buildRows)
 

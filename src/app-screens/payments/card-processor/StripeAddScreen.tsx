@@ -12,8 +12,7 @@ import { st } from '@/locales'
 import { noteSavedMethods } from './noteSavedMethods'
 import { buildCheckoutPage, checkoutMarker, type Ending } from './processorPage'
 import { ProcessorScreen } from './ProcessorScreen'
-import { returnWithPaymentMethod } from '../adding/returnWithPaymentMethod'
-import { showPaymentAddedConfirmation } from '../adding/showPaymentAddedConfirmation'
+import { useReturnWithPaymentMethod } from '../adding/useReturnWithPaymentMethod'
 import { PaymentMethodStore } from '../stores/PaymentMethodStore'
 import { getStripeAccountId, getStripePublishableKey } from '../stores/stripeConfiguration'
 import { usePaymentData } from '../usePaymentData'
@@ -23,6 +22,7 @@ type Props = { method: StripePaymentMethodType; returnTo?: string }
 /** Saves a payment method on the card processor's own page. */
 export const StripeAddScreen = observer(function StripeAddScreen({ method, returnTo }: Props) {
   const isOpen = useIsOpen()
+  const returnWith = useReturnWithPaymentMethod(returnTo)
   const paymentData = usePaymentData()
   const stripePublicKey = getStripePublishableKey()
   const session = useQuery({
@@ -42,13 +42,8 @@ export const StripeAddScreen = observer(function StripeAddScreen({ method, retur
 
   async function end(ending: Ending) {
     const added = ending === 'success' ? await session.data?.findAdded() : undefined
-    if (!added) {
-      if (isOpen()) routeBack()
-      return
-    }
-    await showPaymentAddedConfirmation(added.id)
-    await PaymentMethodStore.fetchPaymentMethods()
-    if (isOpen()) returnWithPaymentMethod(returnTo, added.id)
+    if (added) await returnWith(added.id)
+    else if (isOpen()) routeBack()
   }
 
   if (stripePublicKey && session.data) {

@@ -25,10 +25,10 @@ import { PaymentMethodTypeStore } from '../stores/PaymentMethodTypeStore'
 import { getStripeAccountId, getStripePublishableKey } from '../stores/stripeConfiguration'
 
 /** `onSuccess` gets the id of the new method. A failure is told to the rider here. */
-type Options = { onSuccess?: (paymentMethodId: string) => unknown }
+type Options = { onSuccess: (paymentMethodId: string) => unknown }
 
 /** Opens the card processor's sheet, in which the rider saves a card; `loading` until all is over. */
-export function useMobileStripePayment({ onSuccess }: Options = {}) {
+export function useMobileStripePayment({ onSuccess }: Options) {
   const { isBusy: loading, run } = useSingleRun()
   // What the sheet knows of its rider isn't the next one's.
   useEffect(() => () => void paymentSheet.forgetCustomer(), [])
@@ -45,7 +45,7 @@ export function useMobileStripePayment({ onSuccess }: Options = {}) {
         if (isSameSession()) tellFailure(error)
         return
       }
-      if (added && isSameSession()) await onSuccess?.(added.id)
+      if (added && isSameSession()) await onSuccess(added.id)
     })
   return { loading, openPaymentSheet }
 }

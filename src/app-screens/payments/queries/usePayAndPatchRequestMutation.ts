@@ -19,6 +19,7 @@ import { RequestStore } from '@/app-screens/plan-trip/stores/RequestStore'
 import { showAlert } from '@/device/alert'
 import { st } from '@/locales'
 
+import { refreshWhatPays } from './refreshWhatPays'
 import { PaymentFlowExpectedError } from '../rules/paymentFailure'
 import { findPaymentMethod } from '../stores/findPaymentMethod'
 import { PaymentFlowHelper } from '../stores/PaymentFlowHelper'
@@ -49,6 +50,7 @@ export function usePayAndPatchRequestMutation(
       return payAndPatch(ride, change)
     },
     async onSuccess(request) {
+      refreshWhatPays()
       await RequestStore.updateRequestOptimistically(request.id, request)
       await Promise.all(
         ['trips', Resources.Requests].map((key) =>

@@ -1,11 +1,7 @@
-import { queryClient } from '@/app-core/queries/queryClient'
 import { useSoleAction } from '@/app-core/queries/useSoleAction'
 import { dismissTo, routeTo } from '@/app-core/routing/navigation'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
-import {
-  FarePassAllocationsQueryKey,
-  PromoQueryKey,
-} from '@/app-screens/payments/queries/queryKeys'
+import { refreshWhatPays } from '@/app-screens/payments/queries/refreshWhatPays'
 import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
 import { useIsOpen } from '@/design-system/screen/useIsOpen'
 import { st } from '@/locales'
@@ -23,10 +19,9 @@ export function useBookTrip() {
   const { isBusy, run } = useSoleAction('bookTrip', {
     act: ({ params, option }: Booking) => bookTrip(params, option),
     onSuccess(result) {
-      // What has paid for the trip is worth less now. The rider need not wait for that.
-      void queryClient.invalidateQueries({ queryKey: PromoQueryKey })
-      void queryClient.invalidateQueries({ queryKey: FarePassAllocationsQueryKey })
-      return isOpen() ? openTrip(result) : tellThatItIsBooked()
+      refreshWhatPays()
+      if (isOpen()) openTrip(result)
+      else tellThatItIsBooked()
     },
     onError: tellWhyNotBooked,
   })
