@@ -1,13 +1,9 @@
 import type { PaymentMethod } from '@quillon/api-client/records/paymentMethod'
-import {
-  ConnectedAccountType,
-  PaymentMethodStatus,
-} from '@quillon/api-client/vocabulary/paymentMethod'
+import { ConnectedAccountType } from '@quillon/api-client/vocabulary/paymentMethod'
 
-import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { busySeconds } from '@/app-core/clients/timeouts'
 import { noteSession } from '@/app-core/session/noteSession'
 
+import { listSavedMethods } from '../stores/listSavedMethods'
 import { PaymentMethodStore } from '../stores/PaymentMethodStore'
 
 const attempts = 5
@@ -20,9 +16,7 @@ const secondsBetween = 1
  */
 export async function noteSavedMethods(): Promise<() => Promise<PaymentMethod | undefined>> {
   const isSameSession = noteSession()
-  const { paymentMethods } = ApiClientBuilder.build({ timeoutSeconds: busySeconds })
-  const { data } = await paymentMethods.list({ status: PaymentMethodStatus.Valid }, true)
-  const knownIds = data.map(({ id }) => id)
+  const knownIds = (await listSavedMethods()).map(({ id }) => id)
 
   return async () => {
     for (let attempt = 0; attempt < attempts; attempt++) {

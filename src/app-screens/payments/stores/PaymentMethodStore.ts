@@ -2,10 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx'
 
 import type { PaymentMethod } from '@quillon/api-client/records/paymentMethod'
 import type { WalletTransaction } from '@quillon/api-client/records/wallet'
-import {
-  ConnectedAccountType,
-  PaymentMethodStatus,
-} from '@quillon/api-client/vocabulary/paymentMethod'
+import { ConnectedAccountType } from '@quillon/api-client/vocabulary/paymentMethod'
 import type { StripePaymentMethodType } from '@quillon/api-client/vocabulary/paymentProvider'
 
 import { postNimoca } from '@/app-core/api/paymentAccounts'
@@ -18,6 +15,7 @@ import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { noteSession } from '@/app-core/session/noteSession'
 import { numberQuestions } from '@/app-core/session/numberQuestions'
 
+import { listSavedMethods } from './listSavedMethods'
 import { topUpWallet } from './walletChanges'
 
 /** What the signed-in rider pays with: the saved methods that are still valid, and the wallet. */
@@ -83,10 +81,8 @@ export class PaymentMethodStoreClass {
     if (!AuthenticatorHelper.userOrgToken) return
     const isCurrent = this.askForMethods()
     try {
-      const query = { status: PaymentMethodStatus.Valid }
-      const { paymentMethods } = ApiClientBuilder.build({ timeoutSeconds: readSeconds })
-      const { data } = await paymentMethods.list(query, true)
-      if (isCurrent()) this.setPaymentMethods(data)
+      const methods = await listSavedMethods()
+      if (isCurrent()) this.setPaymentMethods(methods)
     } catch (error) {
       Logger.error('Failed to fetch payment methods', { error })
     }

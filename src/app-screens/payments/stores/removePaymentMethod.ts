@@ -1,10 +1,10 @@
-import { PaymentMethodStatus } from '@quillon/api-client/vocabulary/paymentMethod'
 import { errorNameIs } from '@quillon/error-types/errorNameIs'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { doOnce } from '@/app-core/clients/doOnce'
-import { busySeconds, readSeconds } from '@/app-core/clients/timeouts'
+import { busySeconds } from '@/app-core/clients/timeouts'
 
+import { listSavedMethods } from './listSavedMethods'
 import { PaymentMethodStore } from './PaymentMethodStore'
 
 /** Takes a saved method out of the rider's account; one that is gone already counts as removed. */
@@ -18,11 +18,7 @@ export async function removePaymentMethod(id: string): Promise<void> {
       }
       return true
     },
-    async look() {
-      const { paymentMethods } = ApiClientBuilder.build({ timeoutSeconds: readSeconds })
-      const { data } = await paymentMethods.list({ status: PaymentMethodStatus.Valid }, true)
-      return data.every((method) => method.id !== id) || undefined
-    },
+    look: async () => (await listSavedMethods()).every((method) => method.id !== id) || undefined,
   })
   await PaymentMethodStore.fetchPaymentMethods()
 }

@@ -3,7 +3,6 @@ import type { AutoTopUpSettings } from '@quillon/api-client/client/walletAutoTop
 import type { WalletTransaction } from '@quillon/api-client/records/wallet'
 import {
   ConnectedAccountType,
-  PaymentMethodStatus,
   PaymentMethodTypeStatus,
 } from '@quillon/api-client/vocabulary/paymentMethod'
 import { PaymentProviderType } from '@quillon/api-client/vocabulary/paymentProvider'
@@ -15,18 +14,18 @@ import { busySeconds, readSeconds } from '@/app-core/clients/timeouts'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { WebViewHelper } from '@/app-core/web-view/WebViewHelper'
 
+import { listSavedMethods } from './listSavedMethods'
+
 /* What changes the rider's wallet, each time once. The store's own loads hide their failures, so the
    platform is asked here what it holds. */
 
 const read = () => ApiClientBuilder.build({ timeoutSeconds: readSeconds })
 const act = () => ApiClientBuilder.build({ timeoutSeconds: busySeconds })
 
-async function readWallet() {
-  const { data } = await read().paymentMethods.list({ status: PaymentMethodStatus.Valid }, true)
-  return data.find(
+const readWallet = async () =>
+  (await listSavedMethods()).find(
     ({ connectedAccountType }) => connectedAccountType === ConnectedAccountType.Wallet,
   )
-}
 
 type TopUp = Pick<WalletTopUp, 'userId' | 'amountToAdd' | 'chargePaymentMethodId'>
 
