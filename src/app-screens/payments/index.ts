@@ -1,6 +1,6 @@
 export { PaymentMethodButton } from './choosing/PaymentMethodButton'
 export { PaymentMethodField } from './choosing/PaymentMethodField'
-export { PaymentMethodsView } from './choosing/PaymentMethodsView'
+export { PaymentMethodPicker } from './choosing/PaymentMethodPicker'
 export { usePaymentChoice, type PaymentChoiceOfPurchase } from './choosing/usePaymentChoice'
 export { usePaymentData } from './usePaymentData'
 export { useTypeSettings } from './useTypeSettings'
