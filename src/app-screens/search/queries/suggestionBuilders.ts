@@ -76,19 +76,24 @@ function find(places: LocationSuggestion[], searchQuery: string) {
   return index.search(searchQuery, { limit: most }).map(({ item }) => item)
 }
 
-/** Searches what the rider has used before. It is read once, and the search goes on without it. */
+/** Gives nothing where a source fails or is slow: the others still help. */
+export const readFrom = (read: () => Promise<LocationSuggestion[]>, failure: string) =>
+  settleWithin(
+    patience,
+    () =>
+      read().catch((error) => {
+        Logger.warn(failure, { error })
+        return []
+      }),
+    [],
+  )
+
+/** Searches what the rider has used before. */
 const buildFromOwnPlaces = (
   read: () => Promise<LocationSuggestion[]>,
   failure: string,
 ): SuggestionBuilder => ({
-  async build({ searchQuery }) {
-    const readOrReport = () =>
-      read().catch((error) => {
-        Logger.warn(failure, { error })
-        return []
-      })
-    return find(await settleWithin(patience, readOrReport, []), searchQuery)
-  },
+  build: async ({ searchQuery }) => find(await readFrom(read, failure), searchQuery),
 })
 
 export const FavoritesSuggestionBuilder = buildFromOwnPlaces(async () => {

@@ -3,29 +3,22 @@ import { useMemo } from 'react'
 
 import { settleWithin } from '@quillon/time/settleWithin'
 
-import { Logger } from '@/app-core/logging/Logger'
 import { st } from '@/locales'
 
 import { LocationSuggester } from './LocationSuggester'
 import { ReverseGeocoder } from './ReverseGeocoder'
-import { buildSetOnMap, fetchRecentAddresses, findPlaces, patience } from './suggestionBuilders'
+import {
+  buildSetOnMap,
+  fetchRecentAddresses,
+  findPlaces,
+  patience,
+  readFrom,
+} from './suggestionBuilders'
 import { useSettledText } from './useSettledText'
 import { useStopSuggestions } from './useStopSuggestions'
 import { SuggestionType, type LocationSuggestion } from '../rules/LocationSuggestion'
 
 const none: LocationSuggestion[] = []
-
-/** Gives nothing where a source fails or is slow: the others still help. */
-const readFrom = (read: () => Promise<LocationSuggestion[]>, failure: string) =>
-  settleWithin(
-    patience,
-    () =>
-      read().catch((error) => {
-        Logger.warn(failure, { error })
-        return none
-      }),
-    none,
-  )
 
 async function buildCurrentLocation(): Promise<LocationSuggestion[]> {
   const location = await LocationSuggester.getUserLocation()

@@ -6,10 +6,10 @@ import { SearchLocationType } from '@/app-core/routing/tripVocabulary'
 import type { PartialPlanTripParams } from '@/app-screens/plan-trip/rules/planTripParams'
 import type { StoredZone } from '@/app-screens/plan-trip/stores/ServiceStore'
 
-import { PointValidator, type EndProblems } from '../rules/PointValidator'
+import { noProblems, PointValidator } from '../rules/PointValidator'
 
-const { Origin } = SearchLocationType
-const none: EndProblems = { origin: null, destination: null }
+const toPoint = (longitude?: number, latitude?: number) =>
+  longitude && latitude ? buildPoint(longitude, latitude) : undefined
 
 /** What is wrong with the point under the map's pin, also beside the end that is chosen already. */
 export function useMapLocationValidation(
@@ -21,19 +21,12 @@ export function useMapLocationValidation(
 ) {
   const validator = useMemo(() => new PointValidator(zonesMap), [zonesMap])
 
-  return useMemo((): EndProblems => {
-    if (isLoading) return none
+  return useMemo(() => {
+    if (isLoading) return noProblems
     const point = buildPoint(longitude, latitude)
-    if (searchType === Origin) {
-      return dropoffLat && dropoffLng
-        ? (validator.validatePickupAndDropoff(point, buildPoint(dropoffLng, dropoffLat), Origin) ??
-            none)
-        : { ...none, origin: validator.validatePoint(point, searchType) }
-    }
-    return pickupLat && pickupLng
-      ? (validator.validatePickupAndDropoff(buildPoint(pickupLng, pickupLat), point, Origin) ??
-          none)
-      : { ...none, destination: validator.validatePoint(point, searchType) }
+    return searchType === SearchLocationType.Origin
+      ? validator.validateEnds(point, toPoint(dropoffLng, dropoffLat))
+      : validator.validateEnds(toPoint(pickupLng, pickupLat), point)
   }, [
     validator,
     isLoading,

@@ -4,7 +4,6 @@ import type { Point } from '@quillon/geometry/geoJson'
 
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { useObserverSelector } from '@/app-core/observing/useObserverSelector'
-import { SearchLocationType } from '@/app-core/routing/tripVocabulary'
 import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
 
 import { PointValidator, type EndProblems } from '../rules/PointValidator'
@@ -12,7 +11,6 @@ import { PointValidator, type EndProblems } from '../rules/PointValidator'
 /** What `useGeocodeLocation` tells of a chosen place. */
 type Located = { data?: Point; error: Error | null }
 
-const { Origin, Destination } = SearchLocationType
 const tellOf = (error: Error | null) => error && ErrorHelper.getMessage(error)
 
 /** What is wrong with the chosen ends: they can't be served, or nobody knows where they are. */
@@ -22,14 +20,7 @@ export function useSuggestionValidation(origin: Located, destination: Located): 
   const from = origin.data
   const to = destination.data
 
-  const problems = useMemo((): EndProblems => {
-    const none = { origin: null, destination: null }
-    if (from && to) return validator.validatePickupAndDropoff(from, to, Origin) ?? none
-    return {
-      origin: from ? validator.validatePoint(from, Origin) : null,
-      destination: to ? validator.validatePoint(to, Destination) : null,
-    }
-  }, [validator, from, to])
+  const problems = useMemo(() => validator.validateEnds(from, to), [validator, from, to])
 
   return {
     origin: problems.origin ?? tellOf(origin.error),

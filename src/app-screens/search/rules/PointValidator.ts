@@ -10,6 +10,7 @@ import { st } from '@/locales'
 
 /** What is wrong with the ends of a trip, in the rider's words. */
 export type EndProblems = { origin: string | null; destination: string | null }
+export const noProblems: EndProblems = { origin: null, destination: null }
 
 const { Origin, Destination } = SearchLocationType
 const texts = st.locationValidation
@@ -63,6 +64,17 @@ export class PointValidator {
     return activeType === Origin
       ? { origin: null, destination: texts.invalidDropoffFromPickup() }
       : { origin: texts.invalidPickupToDropoff(), destination: null }
+  }
+
+  /** What is wrong with those ends that are known. */
+  validateEnds(pickup?: Point, dropoff?: Point): EndProblems {
+    if (pickup && dropoff) {
+      return this.validatePickupAndDropoff(pickup, dropoff, Origin) ?? noProblems
+    }
+    return {
+      origin: pickup ? this.validatePoint(pickup, Origin) : null,
+      destination: dropoff ? this.validatePoint(dropoff, Destination) : null,
+    }
   }
 
   private zonesAt(point: Point) {
