@@ -3,7 +3,6 @@ import type { EstimateOutput } from '@quillon/api-client/records/estimate'
 import type { MultimodalJourney } from '@quillon/api-client/records/journey'
 import type { JourneyOption, JourneyOptionLeg } from '@quillon/api-client/records/journeyOption'
 import type { Request } from '@quillon/api-client/records/request'
-import { JourneyOptionLegMode } from '@quillon/api-client/vocabulary/journey'
 import { Resources } from '@quillon/api-client/vocabulary/resources'
 import { buildPoint } from '@quillon/geometry/geoJson'
 import { Time } from '@quillon/time/Time'
@@ -24,6 +23,7 @@ import { st } from '@/locales'
 import { showCallToBookAlert } from './showCallToBookAlert'
 import { JourneyOptionConverter, type BookedOption } from '../rules/JourneyOptionConverter'
 import { isOfferOver } from '../rules/offers'
+import { isOnDemand } from '../rules/optionLegs'
 import { RideOptionHelper } from '../rules/RideOptionHelper'
 import { JourneyStore } from '../stores/JourneyStore'
 import { PlanTripStore } from '../stores/PlanTripStore'
@@ -79,7 +79,7 @@ export const BookTripHelper = {
     const earlier = await findEarlierTrip()
     if (earlier) return earlier
 
-    const rides = option.legs.filter(isRide)
+    const rides = option.legs.filter(isOnDemand)
     if (rides.length === 0) return BookTripHelper.createJourney(params, option)
     if (!rides.every(canBeBooked)) {
       // Journeys aren't asked for again by themselves: the rider would choose among the old ones.
@@ -121,14 +121,14 @@ export const BookTripHelper = {
     params: BookedParams,
     option: JourneyOption,
   ): Promise<BookTripResult> {
-    const items = option.legs.flatMap(({ mode, estimate }) =>
-      mode === JourneyOptionLegMode.OnDemand && estimate
-        ? { amount: estimate.fare.total, currency: estimate.fare.currency, estimateId: estimate.id }
-        : [],
-    )
+    const prices = option.legs.filter(isOnDemand).flatMap(({ estimate }) => {
+      if (!estimate) return []
+      const { total: amount, currency } = estimate.fare
+      return { amount, currency, estimateId: estimate.id }
+    })
     const purchase = await PaymentFlowHelper.purchaseJourney(
       await findPaymentMethod(params.paymentMethodId),
-      items,
+      prices,
       (payment) => BookTripHelper.createJourney(params, withCharges(option, payment)),
     )
     if (!purchase.success) throw new PaymentFlowExpectedError(purchase.reason)
@@ -146,8 +146,6 @@ export const BookTripHelper = {
   },
 }
 
-const isRide = ({ mode }: JourneyOptionLeg) => mode === JourneyOptionLegMode.OnDemand
-
 /** The platform would refuse a ride without its places or a valid offer, after it is paid for. */
 const canBeBooked = ({ estimate, pickupLocation, dropoffLocation }: JourneyOptionLeg) =>
   Boolean(estimate?.id && pickupLocation && dropoffLocation) &&
@@ -156,7 +154,7 @@ const canBeBooked = ({ estimate, pickupLocation, dropoffLocation }: JourneyOptio
 const withCharges = (option: JourneyOption, payment: JourneyPayment): BookedOption => ({
   ...option,
   legs: option.legs.map((leg) => {
-    const charges = 'charges' in payment && isRide(leg) ? payment.charges : []
+    const charges = 'charges' in payment && isOnDemand(leg) ? payment.charges : []
     const charge = charges.find(({ estimateId }) => estimateId === leg.estimate?.id)
     return charge ? { ...leg, chargeId: charge.chargeId } : leg
   }),

@@ -5,6 +5,7 @@ import type { Request } from '@quillon/api-client/records/request'
 import { RiderSemantics } from '@quillon/domain-logic/rider'
 
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
+import type { Count } from '@/app-core/routing/countMap'
 import { usePayAndPatchRequestMutation } from '@/app-screens/payments/queries/usePayAndPatchRequestMutation'
 import {
   CountOptionsForm,
@@ -14,8 +15,6 @@ import {
 import { FareChange } from './FareChange'
 import { useGetFareEstimate } from '../queries/useGetFareEstimate'
 import { haveSameCounts, withCount } from '../rules/partyCounts'
-
-type Count<Type extends string> = { type: Type; count: number }
 
 type Props<Type extends string> = Omit<
   CountOptionsFormProps<Type>,

@@ -33,10 +33,7 @@ export function RideOptionFare({
   const fullFare = CurrencyHelper.format(fare.cost, fare.currency)
 
   function explainDiscount() {
-    DiscountDetailsStore.setDetails(
-      { ...fare },
-      fareRedemptions.map((redemption) => ({ ...redemption })),
-    )
+    DiscountDetailsStore.setDetails(fare, fareRedemptions)
     routeTo('PlanTripDiscountDetails')
   }
 

@@ -2,14 +2,13 @@ import type { EstimateQuery, PartyQuery } from '@quillon/api-client/client/estim
 import type { JourneyOptionsQuery } from '@quillon/api-client/client/journeys'
 import { RiderSemantics } from '@quillon/domain-logic/rider'
 
+import type { Count } from '@/app-core/routing/countMap'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import { WebViewHelper } from '@/app-core/web-view/WebViewHelper'
 
 export type EstimateInput = EstimateQuery
 /** Without a time, the trip begins when it is asked for. */
 export type JourneyOptionsInput = Omit<JourneyOptionsQuery, 'ts'> & { ts?: number }
-
-type Counts = readonly { type: string; count: number }[]
 
 /** What the platform is asked for the planned trip. */
 export const TripInputBuilder = {
@@ -43,7 +42,7 @@ export const TripInputBuilder = {
     }
   },
 
-  serializeCountMap: (counts: Counts): string[] =>
+  serializeCountMap: (counts: readonly Count[]): string[] =>
     counts
       .filter(({ count }) => count > 0)
       .map(({ type, count }) => JSON.stringify({ type, count })),

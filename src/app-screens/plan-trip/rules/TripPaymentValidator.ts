@@ -2,7 +2,6 @@ import type { EstimateOutput } from '@quillon/api-client/records/estimate'
 import type { JourneyOptionLeg } from '@quillon/api-client/records/journeyOption'
 import type { PaymentMethod } from '@quillon/api-client/records/paymentMethod'
 import type { PaymentMethodTypeRecord } from '@quillon/api-client/records/paymentMethodType'
-import { JourneyOptionLegMode } from '@quillon/api-client/vocabulary/journey'
 import { FareSemantics } from '@quillon/domain-logic/fare'
 import { PaymentMethodUtils } from '@quillon/domain-logic/payment'
 import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
@@ -16,6 +15,7 @@ import { st } from '@/locales'
 
 import type { PartiallyStoredService } from './bookableServices'
 import { FareRenderer } from './FareRenderer'
+import { isOnDemand } from './optionLegs'
 import type { TripOptionRecord } from './TripOptionRecord'
 import { TripPaymentErrors, type TripPaymentError } from './TripPaymentErrors'
 import { ServiceStore } from '../stores/ServiceStore'
@@ -41,8 +41,6 @@ const refuse = (
   error: TripPaymentError,
   buttonText = result.buttonText,
 ): TripPaymentValidationResult => ({ ...result, buttonText, isValid: false, error })
-
-const isOnDemand = ({ mode }: JourneyOptionLeg) => mode === JourneyOptionLegMode.OnDemand
 
 export const TripPaymentValidator = {
   validate(
@@ -160,7 +158,7 @@ export const TripPaymentValidator = {
   ): boolean => Boolean(typeId && enabledPaymentMethodTypes.includes(typeId)),
 }
 
-/** The types with which every leg of a journey can be paid; none are left out for a single ride. */
+/** The types with which every leg of a journey can be paid. The service of a single ride has its own. */
 export function getAllowedPaymentMethodTypeIds(
   option: TripOptionRecord | null | undefined,
 ): string[] | undefined {

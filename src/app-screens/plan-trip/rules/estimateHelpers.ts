@@ -10,6 +10,7 @@ import { WebViewHelper } from '@/app-core/web-view/WebViewHelper'
 import { st } from '@/locales'
 
 import { getMinutesUntilPickup } from './rideStatus'
+import { TripInputBuilder } from './TripInputBuilder'
 
 export const getNumRidersFromRiders = (riders: readonly RequestRiderType[]): number =>
   RiderSemantics.getNumRiders(riders)
@@ -89,11 +90,10 @@ export function getEstimateQuery({
     ...(paymentMethodTypeId && { paymentMethodTypeId }),
     createdInterface: WebViewHelper.getCreatedInterface(),
     ...(riders
-      ? { 'riders[]': toTexts(riders) }
+      ? { 'riders[]': TripInputBuilder.serializeCountMap(riders) }
       : { numRiders: RiderSemantics.DEFAULT_NUM_RIDERS }),
-    'accessibilityFeatures[]': toTexts(parseAccessibilityFeatureMapToArray(accessibilityFeatures)),
+    'accessibilityFeatures[]': TripInputBuilder.serializeCountMap(
+      parseAccessibilityFeatureMapToArray(accessibilityFeatures),
+    ),
   }
 }
-
-const toTexts = (counts: readonly { type: string; count: number }[]) =>
-  counts.map(({ type, count }) => JSON.stringify({ type, count }))

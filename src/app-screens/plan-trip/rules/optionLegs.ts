@@ -5,6 +5,9 @@ import { st } from '@/locales'
 
 import type { OptionLeg } from './TripOptionRecord'
 
+export const isOnDemand = ({ mode }: Pick<OptionLeg, 'mode'>) =>
+  mode === JourneyOptionLegMode.OnDemand
+
 const buildWalk = (duration: number): OptionLeg[] =>
   duration > 0
     ? [
@@ -39,9 +42,8 @@ export const calculateTotalWalkingDurationTs = (legs: readonly OptionLeg[]): num
     .reduce((total, { duration }) => total + duration, 0)
 
 /** Some lines come only to those who have called. */
-export const shouldCallToBookFixedRouteLeg = ({ mode, pickupType, dropoffType }: OptionLeg) =>
-  mode !== JourneyOptionLegMode.OnDemand &&
-  [pickupType, dropoffType].includes(PickupDropoffType.CallAgency)
+export const shouldCallToBookFixedRouteLeg = (leg: OptionLeg) =>
+  !isOnDemand(leg) && [leg.pickupType, leg.dropoffType].includes(PickupDropoffType.CallAgency)
 
 /** Its colour is a token of the theme. */
 export function getWarningForLeg(leg: OptionLeg) {

@@ -1,4 +1,4 @@
-type Count<Type extends string> = { type: Type; count: number }
+import type { Count } from '@/app-core/routing/countMap'
 
 /** Whether two lists want the same of everything, in whatever order. */
 export function haveSameCounts<Type extends string>(

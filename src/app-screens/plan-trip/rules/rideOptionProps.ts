@@ -7,7 +7,7 @@ import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 
 import { ConditionalEligibilityHelper } from './ConditionalEligibilityHelper'
-import { constructLegsFromEstimate } from './optionLegs'
+import { constructLegsFromEstimate, isOnDemand } from './optionLegs'
 import { getTravelDurationRange } from './rideDurations'
 import { formatTripStartEndTime } from './rideInstructions'
 import type {
@@ -66,8 +66,6 @@ function getJourneyProps(option: IdentifiedJourneyOption): RideOptionProps {
     isEligibleToRide: true,
   }
 }
-
-const isOnDemand = ({ mode }: OptionLeg) => mode === JourneyOptionLegMode.OnDemand
 
 /** When a journey begins or ends: at the doors if `isRaw`, else at its vehicles. */
 export function createTimeRangeFromJourney(
