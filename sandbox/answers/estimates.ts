@@ -3,7 +3,6 @@ import { z } from 'zod'
 import type { BookingOptions } from '@quillon/api-client/records/bookingOption'
 import type { EstimateService } from '@quillon/api-client/records/estimate'
 import type { JourneyOption } from '@quillon/api-client/records/journeyOption'
-import type { RiderMeResponse } from '@quillon/api-client/records/rider'
 import type { Service } from '@quillon/api-client/records/service'
 import { CreatedInterface } from '@quillon/api-client/vocabulary/createdInterface'
 import { RequestAccessibilityFeatureSchema } from '@quillon/domain-logic/accessibility'
@@ -12,9 +11,9 @@ import { ForbiddenError } from '@quillon/error-types/accessErrors'
 import { ValidationError } from '@quillon/error-types/requestErrors'
 import { ServiceUnavailableError } from '@quillon/error-types/serviceErrors'
 
-import { answer } from '../core/answer'
-import { flag, number } from '../core/query'
-import type { Agency, World } from '../core/World'
+import { answer, type Asked } from '../core/answer'
+import { flag, json, latitude, longitude, number } from '../core/query'
+import type { Agency } from '../core/World'
 import { mayBookFor } from '../rides/bookFor'
 import { findBookingOptions } from '../rides/bookingOptions'
 import { rulesOf } from '../rides/dispatchRules'
@@ -22,15 +21,6 @@ import { isServed } from '../rides/estimateRide'
 import { fareFor } from '../rides/fares'
 import { planJourneys } from '../rides/planJourneys'
 import { findServiceHours } from '../rides/serviceHours'
-
-const json = z.string().transform((text, context): unknown => {
-  try {
-    return JSON.parse(text)
-  } catch {
-    context.addIssue('Not JSON')
-    return z.NEVER
-  }
-})
 
 /** Who travels; riders and needs come as JSON texts. */
 const partyQuery = {
@@ -41,9 +31,6 @@ const partyQuery = {
   riders: z.array(json.pipe(RiderTypeSchema.strict())).optional(),
   accessibilityFeatures: z.array(json.pipe(RequestAccessibilityFeatureSchema.strict())).optional(),
 }
-
-const latitude = number.pipe(z.number().min(-90).max(90))
-const longitude = number.pipe(z.number().min(-180).max(180))
 
 const tripQuery = {
   ...partyQuery,
@@ -57,7 +44,7 @@ const tripQuery = {
 type TripQuery = z.output<z.ZodObject<typeof tripQuery>>
 
 function checkParty(
-  asked: { world: World; agency: Agency; rider: RiderMeResponse },
+  asked: Asked,
   { riderId, numRiders, riders }: Pick<TripQuery, 'riderId' | 'numRiders' | 'riders'>,
 ) {
   if (!mayBookFor(asked, riderId)) throw new ForbiddenError()

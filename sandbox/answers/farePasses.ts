@@ -6,14 +6,11 @@ import { FarePassStatus } from '@quillon/api-client/vocabulary/farePass'
 import { ForbiddenError } from '@quillon/error-types/accessErrors'
 import { PaymentMethodError } from '@quillon/error-types/paymentErrors'
 
-import { answer } from '../core/answer'
+import { answer, type Asked } from '../core/answer'
 import { listAnswer } from '../core/list'
 import { preparePayment } from '../core/pay'
 import { listOf } from '../core/query'
-import type { Agency, World } from '../core/World'
 import { addFarePassAllocation } from '../worlds/builders/farePass'
-
-type Asked = { world: World; agency: Agency; rider: { id: string } }
 
 /** A pass ends by itself. */
 function passesOf({ world, agency, rider }: Asked): FarePassAllocation[] {

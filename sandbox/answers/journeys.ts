@@ -6,7 +6,6 @@ import type {
 } from '@quillon/api-client/records/journey'
 import type { JourneyLeg } from '@quillon/api-client/records/journeyLeg'
 import type { Request } from '@quillon/api-client/records/request'
-import type { RiderMeResponse } from '@quillon/api-client/records/rider'
 import { RequestCancelledBy } from '@quillon/api-client/vocabulary/cancellation'
 import { CreatedInterface } from '@quillon/api-client/vocabulary/createdInterface'
 import { LegMode, ListJourneyType } from '@quillon/api-client/vocabulary/journey'
@@ -18,9 +17,8 @@ import { ConflictError } from '@quillon/error-types/requestErrors'
 import { pointSchema } from '@quillon/geometry/schemas'
 
 import { newRideFields, requestsOf } from './requests'
-import { answer } from '../core/answer'
+import { answer, type Asked } from '../core/answer'
 import { listAnswer } from '../core/list'
-import type { Agency, World } from '../core/World'
 import { bookJourney } from '../rides/bookJourney'
 import { cancelRide, mayCancel } from '../rides/cancelRide'
 
@@ -105,8 +103,6 @@ const newJourney = {
   accessibilityFeatures: z.array(RequestAccessibilityFeatureSchema.strict()),
   legs: z.array(z.discriminatedUnion('mode', [walk, onDemand, fixedRoute])).min(1),
 }
-
-type Asked = { world: World; agency: Agency; rider: RiderMeResponse }
 
 const rideIdsOf = ({ legs }: MultimodalJourney) =>
   legs.flatMap(({ mode, id }) => (mode === LegMode.OnDemand && id ? [id] : []))

@@ -2,7 +2,6 @@ import { z } from 'zod'
 
 import type { ChangedFare } from '@quillon/api-client/client/requests'
 import type { CancellationDetails, Request } from '@quillon/api-client/records/request'
-import type { RiderMeResponse } from '@quillon/api-client/records/rider'
 import {
   RequestCancellationFault,
   RequestCancellationReason,
@@ -17,19 +16,17 @@ import { lineSlice } from '@quillon/geometry/lines'
 import { PolylineUtils } from '@quillon/geometry/PolylineUtils'
 import { pointSchema } from '@quillon/geometry/schemas'
 
-import { answer } from '../core/answer'
+import { answer, type Asked } from '../core/answer'
 import { listAnswer } from '../core/list'
 import { preparePayment } from '../core/pay'
 import { flag, listOf } from '../core/query'
-import type { Agency, World } from '../core/World'
+import type { Agency } from '../core/World'
 import { bookFor } from '../rides/bookFor'
 import { cancelRide, mayCancel } from '../rides/cancelRide'
 import { advanceRide } from '../rides/courseOfRide'
 import { fareFor } from '../rides/fares'
 import { findPassDiscounts } from '../rides/passes'
 import { findVehicle } from '../rides/Ride'
-
-type Asked = { world: World; agency: Agency; rider: RiderMeResponse }
 
 /** The rides that the rider booked or was booked, as they stand now. */
 export function requestsOf({ world, agency, rider }: Asked): Request[] {
@@ -108,12 +105,12 @@ export const requests = [
     rows(asked): Request[] {
       const { agency, query } = asked
       const inJourneys = agency.journeys.all.flatMap(({ legs }) => legs.map(({ id }) => id))
-      return requestsOf(asked)
-        .filter(({ status }) => query.status?.includes(status) ?? true)
-        .filter(
-          ({ id }) =>
-            inJourneys.includes(id) === (query.isPartOfJourney ?? inJourneys.includes(id)),
-        )
+      const { status: statuses, isPartOfJourney } = query
+      return requestsOf(asked).filter(
+        ({ id, status }) =>
+          (!statuses || statuses.includes(status)) &&
+          (isPartOfJourney === undefined || isPartOfJourney === inJourneys.includes(id)),
+      )
     },
   }),
 

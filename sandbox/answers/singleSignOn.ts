@@ -5,22 +5,15 @@ import { BadRequestError } from '@quillon/error-types/requestErrors'
 
 import { signIn } from './signIn'
 import { openAnswer } from '../core/answer'
+import { json } from '../core/query'
 import { SSO_DOMAIN } from '../outside/identityPage'
 
 const stateSchema = z.strictObject({ mobileAppId: z.uuid(), redirectUri: z.url() })
 
 function readState(text: string, mobileAppId: string) {
-  const { data } = z.string().transform(parse).pipe(stateSchema).safeParse(text)
+  const { data } = json.pipe(stateSchema).safeParse(text)
   if (data?.mobileAppId !== mobileAppId) throw new BadRequestError('The state is not valid')
   return data
-}
-
-function parse(text: string): unknown {
-  try {
-    return JSON.parse(text)
-  } catch {
-    return undefined
-  }
 }
 
 /** Signing in through the identity service. */

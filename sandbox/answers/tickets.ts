@@ -13,13 +13,10 @@ import { NotFoundError } from '@quillon/error-types/NotFoundError'
 import { ConflictError, ValidationError } from '@quillon/error-types/requestErrors'
 import { moment } from '@quillon/time/moment'
 
-import { answer } from '../core/answer'
+import { answer, type Asked } from '../core/answer'
 import { listAnswer } from '../core/list'
 import { preparePayment } from '../core/pay'
-import type { Agency, World } from '../core/World'
 import { addTicket } from '../worlds/builders/ticket'
-
-type Asked = { world: World; agency: Agency; rider: { id: string } }
 
 /** A ticket ends by itself. */
 function ticketsOf({ world, agency, rider }: Asked): TicketInstanceRecord[] {

@@ -4,6 +4,7 @@ import { IUploadPhotoOptionsSchema } from '@quillon/api-client/vocabulary/upload
 import { BadRequestError } from '@quillon/error-types/requestErrors'
 
 import { answer } from '../core/answer'
+import { json } from '../core/query'
 import type { World } from '../core/World'
 
 function keep(world: World, file: File) {
@@ -22,15 +23,6 @@ async function asPicture(file: File): Promise<File> {
   if (!type) throw new BadRequestError('The file is no picture')
   return new File([file], file.name, { type })
 }
-
-const json = z.string().transform((text, context) => {
-  try {
-    return JSON.parse(text) as unknown
-  } catch {
-    context.addIssue('Not JSON')
-    return z.NEVER
-  }
-})
 
 export const uploads = [
   answer('POST /upload/photo', {

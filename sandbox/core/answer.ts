@@ -39,6 +39,9 @@ export type Question<Path extends string, Query extends Fields, Body extends Fie
 
 type Rider = { agency: Agency; rider: RiderMeResponse }
 
+/** Who asks in which world. */
+export type Asked = Rider & { world: World }
+
 type Definition<Path extends string, Query extends Fields, Body extends Fields, Who> = {
   /** The parameters that the address may carry. */
   query?: Query

@@ -21,6 +21,16 @@ export const longitude = number.pipe(z.number().min(-180).max(180))
 
 export const flag = z.stringbool({ truthy: ['true'], falsy: ['false'] })
 
+/** A value that is sent as a text of its own. */
+export const json = z.string().transform((text, context): unknown => {
+  try {
+    return JSON.parse(text)
+  } catch {
+    context.addIssue('Not JSON')
+    return z.NEVER
+  }
+})
+
 export const listOf = <Item extends z.ZodType>(item: Item) =>
   z.preprocess(
     (value) => (typeof value === 'string' ? value.split(/[,|]/).filter(Boolean) : value),

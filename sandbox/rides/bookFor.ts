@@ -2,7 +2,6 @@ import { isDeepStrictEqual } from 'node:util'
 
 import type { NewRequest } from '@quillon/api-client/client/requests'
 import type { Request } from '@quillon/api-client/records/request'
-import type { RiderMeResponse } from '@quillon/api-client/records/rider'
 import { NoDriversAvailableError } from '@quillon/api-client/vocabulary/NoDriversAvailableError'
 import { ForbiddenError } from '@quillon/error-types/accessErrors'
 import { InsufficientChargeError, PaymentMethodError } from '@quillon/error-types/paymentErrors'
@@ -18,10 +17,9 @@ import { changeRules, rulesOf } from './dispatchRules'
 import { fareFor } from './fares'
 import { findPassDiscounts, redeemPasses } from './passes'
 import type { Ride } from './Ride'
+import type { Asked } from '../core/answer'
 import { preparePayment, type Payment } from '../core/pay'
 import type { Agency, World } from '../core/World'
-
-type Asked = { world: World; agency: Agency; rider: RiderMeResponse }
 
 /** A ride as it is sent to be booked, alone or as a leg of a journey. */
 export type NewRide = Pick<

@@ -1,16 +1,12 @@
 import type { NewJourney, NewJourneyLeg } from '@quillon/api-client/client/journeys'
 import type { MultimodalJourney } from '@quillon/api-client/records/journey'
-import type { RiderMeResponse } from '@quillon/api-client/records/rider'
 import { ForbiddenError } from '@quillon/error-types/accessErrors'
 
 import { bookFor, mayBookFor, type NewRide } from './bookFor'
-import type { Agency, World } from '../core/World'
+import type { Asked } from '../core/answer'
 
 /** Books a journey with the rides among its legs, of which it keeps only the ids. */
-export function bookJourney(
-  asked: { world: World; agency: Agency; rider: RiderMeResponse },
-  body: NewJourney,
-): MultimodalJourney {
+export function bookJourney(asked: Asked, body: NewJourney): MultimodalJourney {
   const { world, agency, rider } = asked
   if (!mayBookFor(asked, body.riderId)) throw new ForbiddenError()
   const isRide = (leg: NewJourneyLeg): leg is NewJourneyLeg & NewRide => leg.mode === 'onDemand'
