@@ -13,7 +13,7 @@ import { estimateRide, type Party, type Place } from './estimateRide'
 import { runsAt } from './serviceHours'
 import type { Agency, World } from '../core/World'
 
-export type AskedTrip = Party & {
+type AskedTrip = Party & {
   riderId: string
   service: Service
   from: Place

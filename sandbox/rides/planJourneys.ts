@@ -11,7 +11,7 @@ import type { Agency, World } from '../core/World'
 import { findWalk } from '../town'
 import { findBuses, findBusWays, type BusWay } from '../transit/busRides'
 
-export type AskedJourney = Party & {
+type AskedJourney = Party & {
   riderId: string
   from: Position
   to: Position

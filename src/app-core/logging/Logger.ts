@@ -2,7 +2,7 @@ import type { ReportLevel } from '@/device/crash-report/types'
 
 import { SentryHelper } from './SentryHelper'
 
-export type LogOptions = {
+type LogOptions = {
   error?: unknown
   extra?: Record<string, unknown>
   tags?: Record<string, string>

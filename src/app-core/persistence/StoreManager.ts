@@ -2,7 +2,7 @@ import { persistStore } from './persistStore'
 import type { PersistedStore } from './types'
 import { Logger } from '../logging/Logger'
 
-export type ClearableStore = { clear: () => void }
+type ClearableStore = { clear: () => void }
 
 type ManagedStores = {
   /** Restored one after the other, in this order. */

@@ -5,7 +5,7 @@ import { quoteForScript } from '@/device/script-page/quoteForScript'
 import type { ConfirmationInput } from '../stores/StripeConfirmIntentRegistry'
 
 /** Whose account the processor's script acts for. */
-export type ProcessorAccount = Omit<ConfirmationInput, 'clientSecret'>
+type ProcessorAccount = Omit<ConfirmationInput, 'clientSecret'>
 
 /** Gives pages the processor's client. */
 export const processorScript = `${Constants.CARD_PROCESSOR_SCRIPT_HOST}/v3`
@@ -39,7 +39,7 @@ export const isPageOnTheWay = (address: string) =>
  * A page that loads the processor's script and lets its client `act`: a function as text, which gives
  * `{ error }` when it fails. The page then ends as if the rider had left it.
  */
-export const buildProcessorPage = (
+const buildProcessorPage = (
   { stripePublicKey, stripeAccountId }: ProcessorAccount,
   marker: string,
   act: string,

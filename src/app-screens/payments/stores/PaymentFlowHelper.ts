@@ -18,11 +18,11 @@ import {
 } from '../rules/paymentFailure'
 
 /** Without success, why: for the rider to read. */
-export type PurchaseResult<Value> =
+type PurchaseResult<Value> =
   { success: true; value: Value } | { success: false; reason: PaymentFailureReason }
 
 /** What a leg of a journey costs. */
-export type LegPrice = Price & { estimateId: string }
+type LegPrice = Price & { estimateId: string }
 
 /** What pays for a journey: a charge for each leg that costs something, or a saved method. */
 export type JourneyPayment =

@@ -18,7 +18,7 @@ import { numberQuestions } from '@/app-core/session/numberQuestions'
 import { WebViewHelper } from '@/app-core/web-view/WebViewHelper'
 
 /** A provider of one type, with that type's settings. */
-export type PaymentProviderOf<Type extends PaymentProviderType> = Extract<
+type PaymentProviderOf<Type extends PaymentProviderType> = Extract<
   PaymentProvider,
   { type?: Type }
 >

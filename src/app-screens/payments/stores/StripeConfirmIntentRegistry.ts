@@ -15,7 +15,7 @@ type Entry = {
 }
 
 /** Keeps what the page that confirms a payment needs, and who waits for its result. */
-export class StripeConfirmIntentRegistryClass {
+class StripeConfirmIntentRegistryClass {
   private readonly entries = new Map<string, Entry>()
 
   /** Opens the page and tells whether the payment was confirmed there. */

@@ -73,7 +73,7 @@ export function FooterAccessibilityAction({
 type Times = Pick<PlanTripParams, 'pickupTs' | 'dropoffTs'>
 
 /** "Leave today at 5:00 PM" */
-export function buildTimeTitle({ pickupTs, dropoffTs }: Times): string {
+function buildTimeTitle({ pickupTs, dropoffTs }: Times): string {
   const ts = dropoffTs ?? pickupTs
   if (ts === undefined) return texts.scheduleDefault()
   const day = getMonthDateFromString(getDateFormatted(ts))

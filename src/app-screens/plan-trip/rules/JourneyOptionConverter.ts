@@ -15,7 +15,7 @@ import type { PartialPlanTripParams } from './planTripParams'
 import type { IdentifiedJourneyOption } from './TripOptionRecord'
 
 /** Once a leg is paid for, its charge goes with the booking. */
-export type BookedOptionLeg = JourneyOptionLeg & { chargeId?: string }
+type BookedOptionLeg = JourneyOptionLeg & { chargeId?: string }
 export type BookedOption = Omit<JourneyOption, 'legs'> & { legs: BookedOptionLeg[] }
 
 /** Turns a planned journey into what books it, and into the form of a booked one. */

@@ -19,7 +19,7 @@ const weekdays: Readonly<Record<TimeRuleDays, readonly number[]>> = {
   [TimeRuleDays.EveryDay]: [1, 2, 3, 4, 5, 6, 7],
 }
 
-export type TimestampRange = readonly [startTs: number, endTs: number]
+type TimestampRange = readonly [startTs: number, endTs: number]
 
 /** From yesterday, whose hours may end after midnight, until the same weekday of next week. */
 const daysToTry = [-1, 0, 1, 2, 3, 4, 5, 6, 7]

@@ -18,7 +18,7 @@ import type { ServiceData } from '../rules/ServiceData'
 import type { AlternateEstimate, TripOptionRecord } from '../rules/TripOptionRecord'
 
 /** Fleets that still need the rider's agreement, by id, in the order in which to ask. */
-export type RestrictedFleets = ReadonlyMap<string, FleetStub>
+type RestrictedFleets = ReadonlyMap<string, FleetStub>
 
 const byService = <Value>() => observable.map<string, Value>({}, { deep: false })
 

@@ -6,7 +6,7 @@ import { getRepresentees } from '@/app-core/api/riders'
 import { numberQuestions } from '@/app-core/session/numberQuestions'
 
 /** The riders for whom the signed-in rider may book. */
-export class RepresenteeStoreClass {
+class RepresenteeStoreClass {
   readonly name = 'RepresenteeStore'
   representees: readonly RiderMeRepresenteeItem[] = []
   private readonly ask = numberQuestions()

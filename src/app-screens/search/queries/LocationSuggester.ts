@@ -15,7 +15,7 @@ import {
 import type { LocationSuggestion } from '../rules/LocationSuggestion'
 
 /** Without a reference point, places near the rider come first. */
-export type SuggestionSearch = Omit<SuggestionContext, 'userLocation'> & {
+type SuggestionSearch = Omit<SuggestionContext, 'userLocation'> & {
   /** The key of the trip's other end, which isn't offered again. */
   otherEndKey?: string
 }
