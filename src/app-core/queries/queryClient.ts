@@ -4,8 +4,11 @@ import { AppState } from 'react-native'
 import { watchNetworkState } from '@/device/network-state'
 import type { NetworkState } from '@/device/network-state/types'
 
-/** Holds all server data that screens show. */
-export const queryClient = new QueryClient()
+/** Holds all server data that screens show, and sends what riders change. */
+export const queryClient = new QueryClient({
+  // A change never waits for a connection: it would surprise the rider later on, or pay by itself.
+  defaultOptions: { mutations: { networkMode: 'always' } },
+})
 
 export const isOnline = ({ isConnected, isInternetReachable }: NetworkState) =>
   isConnected ?? isInternetReachable ?? true

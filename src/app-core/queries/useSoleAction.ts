@@ -23,7 +23,6 @@ export function useSoleAction<Input = void, Result = unknown>(
   const isBusy = useIsMutating({ mutationKey }) > 0
   const { mutate } = useMutation({
     mutationKey,
-    networkMode: 'always',
     mutationFn: act,
     async onSuccess(result, input) {
       try {

@@ -15,7 +15,5 @@ export function useLocationShareMutation(requestId: string) {
       const answer = await client.rider.location.post({ params: { requestId }, body })
       return answer.body
     },
-    // Without a connection it would wait for one, and then tell where the rider was long ago.
-    networkMode: 'always',
   })
 }

@@ -41,9 +41,6 @@ export function createOptimisticMutation<Item, Input, Result>({
   const refetch = () => void queryClient.invalidateQueries({ queryKey })
 
   return {
-    // By default a change would wait for a connection, and all later ones behind it.
-    networkMode: 'always' as const,
-
     async onMutate(input: Input): Promise<Noted<Item>> {
       const isSameSession = noteSession()
       const isFetching = queryClient.isFetching({ queryKey }) > 0

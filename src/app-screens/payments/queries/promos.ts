@@ -34,8 +34,6 @@ export const useListUnusedPromosQuery = () =>
 export function useRedeemPromoMutation() {
   const queryClient = useQueryClient()
   return useMutation({
-    networkMode: 'always',
-    retry: false,
     mutationFn(code: string) {
       const { promoAllocations } = ApiClientBuilder.build({ timeoutSeconds: busySeconds })
       return promoAllocations.post({ userId: AuthenticatorHelper.getRider().id, code })

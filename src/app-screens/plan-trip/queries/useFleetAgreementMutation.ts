@@ -14,7 +14,6 @@ export function useFleetAgreementMutation() {
   return useMutation({
     mutationFn: (agreement: NewUserFleetAgreement) =>
       ApiClientBuilder.build({ timeoutSeconds: busySeconds }).userFleetAgreements.post(agreement),
-    networkMode: 'always',
     // The answer may have got lost after the platform took it, so it is read again either way.
     onSettled: () =>
       void queryClient.invalidateQueries({ queryKey: [UserFleetAgreementsQueryKey] }),

@@ -23,8 +23,6 @@ export function usePatchRiderMe({ onSuccess, onError }: Options = {}) {
       ApiClientBuilder.build({ timeoutSeconds: busySeconds }).users.patchMeRider(change),
     // One after the other, as the last one shall win.
     scope: { id: 'rider' },
-    // Without a connection it would wait, and surprise the rider later on.
-    networkMode: 'always',
 
     async onMutate(change) {
       const isSameSession = noteSession()

@@ -15,7 +15,6 @@ export const ReviewQueryKey = [Resources.Reviews] as const
 export function useTripReviewMutation() {
   const queryClient = useQueryClient()
   return useMutation({
-    networkMode: 'always',
     mutationFn: (review: Omit<NewReview, 'rating'> & { rating?: number }) =>
       doOnce(`review ${review.requestId}`, {
         async send() {

@@ -22,7 +22,6 @@ export function useCancelTripMutation(
 ) {
   const queryClient = useQueryClient()
   return useMutation({
-    networkMode: 'always',
     mutationFn: (reason: Reason) =>
       type === TripType.Request
         ? cancelRide(id, { cancelledBy: 'rider', ...reason })

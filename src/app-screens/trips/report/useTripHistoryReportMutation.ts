@@ -19,7 +19,6 @@ type Period = { from: number; to: number }
 export function useTripHistoryReportMutation() {
   const { data: groupIds = [] } = useRiderGroupIds()
   return useMutation({
-    networkMode: 'always',
     async mutationFn(period: Period) {
       const { organization, rider } = AuthenticatorHelper
       if (!organization || !rider) throw new Error('Rider context missing for trip history report')
