@@ -31,7 +31,7 @@ export function OptionButton({ title, subtitle, selected, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  button: { flexGrow: 1, flexBasis: 80 },
+  button: { flexGrow: 1, minWidth: 80 },
   face: {
     flexGrow: 1,
     alignItems: 'center',
