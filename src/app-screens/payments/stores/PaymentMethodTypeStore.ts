@@ -18,10 +18,7 @@ import { numberQuestions } from '@/app-core/session/numberQuestions'
 import { WebViewHelper } from '@/app-core/web-view/WebViewHelper'
 
 /** A provider of one type, with that type's settings. */
-type PaymentProviderOf<Type extends PaymentProviderType> = Extract<
-  PaymentProvider,
-  { type?: Type }
->
+type PaymentProviderOf<Type extends PaymentProviderType> = Extract<PaymentProvider, { type?: Type }>
 
 /**
  * The ways to pay that the organisation accepts in this app. A type with a provider is paid with a
