@@ -6,10 +6,13 @@ test('notices to accept come one after the other, and only until they are accept
 }) => {
   await app.openSignedIn({ world: 'news-to-accept' })
   const accept = page.getByRole('button', { name: 'Accept' })
-  await expect(page.getByText('Vehicles wait for two minutes only')).toBeVisible()
+  const first = page.getByText('Vehicles wait for two minutes only')
+  await expect(first).toBeVisible()
   // It lies open: the next look for news opens no other one.
   await app.advance(130)
   await accept.last().tap()
+  // Until it has closed, its button is the last one.
+  await expect(first).toBeHidden()
   await expect(page.getByText('Masks are worn again')).toBeVisible()
   await accept.last().tap()
 
