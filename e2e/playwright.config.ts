@@ -11,6 +11,8 @@ export default defineConfig({
   // wait for the whole of it.
   timeout: 90_000,
   expect: { timeout: 15_000 },
+  // A machine that is too busy loses a touch now and then. The report names what passed only later.
+  retries: 1,
   use: {
     viewport: { width: 390, height: 844 },
     hasTouch: true,

@@ -82,18 +82,21 @@ test('a finger that rests on the map selects the place under it, on home and on 
   await app.openSignedIn()
   await expect(page.getByTestId(stop(station))).toBeAttached()
   const device = await context.newCDPSession(page)
-  const hold = (x: number, y: number) =>
-    device.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x, y }] })
-  const release = () =>
-    device.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+  const touch = (type: 'touchStart' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    device.send('Input.dispatchTouchEvent', { type, touchPoints })
 
-  await hold(300, 250)
-  await page.waitForURL('**/poi?*')
-  await release()
-  const first = page.url()
-  await hold(100, 300)
-  await page.waitForURL((url) => url.pathname === '/poi' && url.href !== first)
-  await release()
+  /** A finger that meets a map in motion only stops it, and has to rest there once more. */
+  async function selectPlace(x: number, y: number) {
+    const before = page.url()
+    const isOther = (url: URL) => url.pathname === '/poi' && url.href !== before
+    await expect(async () => {
+      await touch('touchStart', { x, y })
+      await page.waitForURL(isOther, { timeout: 5000 }).finally(() => touch('touchEnd'))
+    }).toPass()
+  }
+
+  await selectPlace(300, 250)
+  await selectPlace(100, 300)
   await page.getByRole('button', { name: 'Back' }).tap()
   await expect(page).toHaveURL(/\/$/)
 })
