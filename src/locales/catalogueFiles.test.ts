@@ -73,6 +73,22 @@ test('each language that has a file is offered to the devices that speak it', ()
   expect(Object.keys(catalogues).sort()).toEqual(languages.sort())
 })
 
+/** English stands in for a word that is the same in both languages, never for a whole sentence. */
+function findEnglishSentences(language: string): string[] {
+  const keys = new Set(flatten(read(language)).map(([key]) => key))
+  const isSentence = (text: string) =>
+    (text.replaceAll(/\{\{.*?\}\}/g, '').match(/[a-z]+/gi)?.length ?? 0) > 3
+  return flatten(read('translated/en')).flatMap(([key, text]) =>
+    english.has(key) && isSentence(text) && !keys.has(key) && !key.startsWith('screens.developer')
+      ? [key]
+      : [],
+  )
+}
+
 test.each(['en', ...languages])('%s says what the English texts say', (language) => {
   expect(findFaults(language)).toEqual([])
+})
+
+test.each(languages)('%s leaves no rider a sentence in English', (language) => {
+  expect(findEnglishSentences(language)).toEqual([])
 })
