@@ -1,5 +1,6 @@
 import { onlineManager } from '@tanstack/react-query'
 
+import { AttemptStore } from '@/app-core/clients/AttemptStore'
 import { listenToFailures } from '@/app-core/clients/failures'
 import { HostStore } from '@/app-core/clients/HostStore'
 import { ApiStore } from '@/app-core/connectivity/ApiStore'
@@ -32,6 +33,7 @@ StoreManager.manage({
     LocationStore,
     AuthenticatorHelper,
     AnnouncementStore,
+    AttemptStore,
     ChargeNoteStore,
   ],
   accountBound: [
@@ -39,6 +41,7 @@ StoreManager.manage({
     AuthenticatorHelper,
     PaymentMethodStore,
     PaymentMethodTypeStore,
+    AttemptStore,
     ChargeNoteStore,
     ServiceStore,
     RequestStore,

@@ -1,8 +1,12 @@
+import { onlineManager } from '@tanstack/react-query'
+
 import type { HttpClientError } from '@quillon/http-client-utils/HttpClientError'
 
+import { AttemptStore } from './AttemptStore'
 import { connection } from './connection'
 import { doOnce } from './doOnce'
 import { MissingRecordError } from '../errors/actionErrors'
+import { openScreen } from '../routing/openScreen'
 
 const failWith = (status?: number) =>
   Object.assign(new Error(`status ${status}`), {
@@ -12,11 +16,19 @@ const failWith = (status?: number) =>
 
 const lost = failWith()
 const send = jest.fn<Promise<string>, []>()
-const look = jest.fn<Promise<string | undefined>, []>()
+const find = jest.fn<Promise<string | undefined>, [client: unknown, trace: string]>()
 
-let count = 0
-/** The same action again, unless it is named. */
-const act = (what = `test ${count}`) => doOnce(what, { send, look })
+type Wanted = { wish?: string; name?: string } & Pick<Parameters<typeof doOnce>[0], 'counts'>
+const act = ({ wish = 'a', ...wanted }: Wanted = {}) =>
+  doOnce({
+    name: 'buy',
+    wish,
+    counts: 'each time',
+    prepare: async () => `trace of ${wish}`,
+    send,
+    find,
+    ...wanted,
+  })
 
 /** What came of an action, once all its readings have had their time. */
 async function outcomeOf(action: Promise<string>) {
@@ -25,13 +37,18 @@ async function outcomeOf(action: Promise<string>) {
   return outcome
 }
 
+const earlier = {
+  name: 'EarlierAttemptError',
+  message: expect.stringContaining("hasn't been sent yet"),
+}
+
 beforeEach(() => {
-  count += 1
   jest.useFakeTimers()
-  jest.resetAllMocks()
+  AttemptStore.clear()
   connection.userOrgToken = 'token'
-  send.mockResolvedValue('sent')
-  look.mockResolvedValue(undefined)
+  openScreen.getKey = () => 'screen'
+  send.mockReset().mockResolvedValue('sent')
+  find.mockReset().mockResolvedValue(undefined)
 })
 afterEach(() => jest.useRealTimers())
 
@@ -45,56 +62,106 @@ test.each([
   ['a failure of the app', new TypeError('no call'), false],
 ])('looks for the effect only after an unclear answer: %s', async (_case, failure, isUnclear) => {
   send.mockRejectedValue(failure)
-  look.mockResolvedValueOnce(undefined).mockResolvedValue('found')
+  find.mockResolvedValueOnce(undefined).mockResolvedValue('found')
   expect(await outcomeOf(act())).toBe(isUnclear ? 'found' : failure)
-  expect(look).toHaveBeenCalledTimes(isUnclear ? 2 : 0)
+  expect(find).toHaveBeenCalledTimes(isUnclear ? 2 : 0)
   expect(send).toHaveBeenCalledTimes(1)
 })
 
 test('without an effect the error is told, and the next press looks before it sends', async () => {
   send.mockRejectedValueOnce(lost)
   expect(await outcomeOf(act())).toBe(lost)
-  expect(look).toHaveBeenCalledTimes(4)
+  expect(find).toHaveBeenCalledTimes(4)
 
-  look.mockResolvedValue('came late')
+  find.mockResolvedValue('came late')
   expect(await outcomeOf(act())).toBe('came late')
   expect(send).toHaveBeenCalledTimes(1)
   // What was found is settled: the next one is a new action.
   expect(await outcomeOf(act())).toBe('sent')
 })
 
-test('while nothing can be read, the outcome stays unknown and nothing is sent again', async () => {
-  send.mockRejectedValueOnce(lost)
-  look.mockRejectedValue(lost)
-  expect(await outcomeOf(act())).toMatchObject({ name: 'OutcomeUnknownError' })
-  expect(await outcomeOf(act())).toMatchObject({ name: 'OutcomeUnknownError' })
-  expect(send).toHaveBeenCalledTimes(1)
+describe('an earlier attempt that took effect after all', () => {
+  beforeEach(async () => {
+    send.mockRejectedValueOnce(lost)
+    await outcomeOf(act())
+    find.mockImplementation(async (_client, trace) => (trace === 'trace of a' ? 'a' : undefined))
+  })
 
-  look.mockResolvedValue(undefined)
+  test('is told as what it is to who wants something else; the next press acts', async () => {
+    expect(await outcomeOf(act({ wish: 'b' }))).toMatchObject(earlier)
+    expect(send).toHaveBeenCalledTimes(1)
+    expect(await outcomeOf(act({ wish: 'b' }))).toBe('sent')
+  })
+
+  test.each([
+    ['a purchase was another one', 'each time', earlier],
+    ['what changes nothing again is done', 'once a wish', 'a'],
+    ['what can only be once is done', 'once', 'a'],
+  ] as const)('when the rider had left the screen, %s', async (_case, counts, outcome) => {
+    openScreen.getKey = () => 'the same screen, opened again'
+    const result = await outcomeOf(act({ counts }))
+    if (typeof outcome === 'string') expect(result).toBe(outcome)
+    else expect(result).toMatchObject(outcome)
+    expect(send).toHaveBeenCalledTimes(1)
+  })
+
+  test('stands where there can be only one', async () => {
+    expect(await outcomeOf(act({ wish: 'b', counts: 'once' }))).toMatchObject({
+      message: expect.stringContaining('nothing more was sent'),
+    })
+  })
+})
+
+test('an attempt that had no effect is over with the next press, and never counts as a later one', async () => {
+  send.mockRejectedValueOnce(lost)
+  await outcomeOf(act())
+  expect(await outcomeOf(act({ wish: 'b' }))).toBe('sent')
+  find.mockResolvedValue('of another action')
   expect(await outcomeOf(act())).toBe('sent')
 })
 
-test('what was there before is noted first; when that fails, nothing is sent', async () => {
+test('while nothing can be read, the outcome stays unknown and nothing is sent again', async () => {
+  send.mockRejectedValueOnce(lost)
+  find.mockRejectedValue(lost)
+  expect(await outcomeOf(act())).toMatchObject({ name: 'OutcomeUnknownError' })
+  expect(await outcomeOf(act({ wish: 'b' }))).toMatchObject({ name: 'OutcomeUnknownError' })
+  expect(send).toHaveBeenCalledTimes(1)
+
+  find.mockResolvedValue(undefined)
+  expect(await outcomeOf(act())).toBe('sent')
+})
+
+test('what tells the effect is gathered before anything is paid; when that fails, nothing is', async () => {
   const prepare = jest.fn().mockRejectedValueOnce(lost)
-  const actPrepared = () => outcomeOf(doOnce(`test ${count}`, { prepare, send, look }))
+  const pay = jest.fn((buy: (payment: string) => Promise<string>) => buy('paid'))
+  const actPrepared = () => outcomeOf(doOnce({ name: 'buy', prepare, pay, send, find }))
   expect(await actPrepared()).toBe(lost)
-  expect([send, look].map(({ mock }) => mock.calls.length)).toEqual([0, 0])
+  expect([pay, send, find].map(({ mock }) => mock.calls.length)).toEqual([0, 0, 0])
   expect(await actPrepared()).toBe('sent')
+  expect(send).toHaveBeenCalledWith(expect.anything(), 'paid')
 })
 
 test('slow readings stand for those that were due meanwhile', async () => {
   send.mockRejectedValue(lost)
-  look.mockImplementation(
+  find.mockImplementation(
     () => new Promise((_resolve, reject) => setTimeout(() => reject(lost), 15_000)),
   )
   expect(await outcomeOf(act())).toMatchObject({ name: 'OutcomeUnknownError' })
-  expect(look).toHaveBeenCalledTimes(2)
+  expect(find).toHaveBeenCalledTimes(2)
 })
 
-test('a second press joins the action that runs; another one runs beside it', async () => {
-  const outcomes = [act(), act(), act('another')]
+test('a second press joins the action that runs; another wish waits until it has ended', async () => {
+  const running: string[] = []
+  send.mockImplementation(async () => {
+    running.push('begins')
+    await new Promise((resolve) => setTimeout(resolve, 1000))
+    running.push('ends')
+    return 'sent'
+  })
+  const outcomes = [act(), act(), act({ wish: 'b' })]
+  await jest.advanceTimersByTimeAsync(3000)
   expect(await Promise.all(outcomes)).toEqual(['sent', 'sent', 'sent'])
-  expect(send).toHaveBeenCalledTimes(2)
+  expect(running).toEqual(['begins', 'ends', 'begins', 'ends'])
 })
 
 test('after a sign-out nothing is read, sent or handed on', async () => {
@@ -103,10 +170,12 @@ test('after a sign-out nothing is read, sent or handed on', async () => {
     throw lost
   })
   expect(await outcomeOf(act())).toMatchObject({ name: 'SessionEndedError' })
-  expect(look).not.toHaveBeenCalled()
+  expect(find).not.toHaveBeenCalled()
+})
 
-  connection.userOrgToken = 'token of another rider'
-  send.mockResolvedValue('sent')
-  expect(await outcomeOf(act())).toBe('sent')
-  expect(look).not.toHaveBeenCalled()
+test('without a connection nothing is sent, and the rider knows at once', async () => {
+  onlineManager.setOnline(false)
+  await expect(act()).rejects.toThrow('No connection')
+  onlineManager.setOnline(true)
+  expect(send).not.toHaveBeenCalled()
 })

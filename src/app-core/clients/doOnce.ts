@@ -1,112 +1,211 @@
-import { isAnswerUnclear, OutcomeUnknownError, SessionEndedError } from '../errors/actionErrors'
+import { onlineManager } from '@tanstack/react-query'
+
+import { ApiClientBuilder, type ApiClient } from './ApiClientBuilder'
+import { AttemptStore } from './AttemptStore'
+import { busySeconds, readSeconds } from './timeouts'
+import {
+  EarlierAttemptError,
+  isAnswerUnclear,
+  OfflineError,
+  OutcomeUnknownError,
+  SessionEndedError,
+} from '../errors/actionErrors'
 import { Logger } from '../logging/Logger'
+import { openScreen } from '../routing/openScreen'
 import { noteSession } from '../session/noteSession'
 
 /** Seconds after an unclear answer at which the platform is asked what it holds. */
 const lookAtSeconds = [0, 2, 5, 10]
 
-/** Reads the result of an action: undefined when it took no effect. Fails when that can't be read. */
-type Look<Result> = () => Promise<Result | undefined>
-
-type Action<Result> = {
-  /** Notes what is there already, where only that tells the effect apart. If it fails, nothing is sent. */
-  prepare?: () => Promise<unknown>
-  /** Asks the platform to act, in a single call that ends after `busySeconds`. */
-  send: () => Promise<Result>
-  look: Look<Result>
+type Action<Result, Trace, Payment> = {
+  /** The action and what it acts on, such as "cancel requests/4711": one of a name runs at a time. */
+  name: string
+  /** What the rider wants of it, as plain JSON, where there is a choice. */
+  wish?: unknown
+  /** Where wishes that differ can mean the same. */
+  isSameWish?: (earlier: never) => boolean
+  /**
+   * "each time": who asks for the same again later means another one, as when buying. "once a wish", the
+   * usual: the same again changes nothing. "once": nothing can follow, whatever is wanted, such as a tip.
+   */
+  counts?: 'each time' | 'once a wish' | 'once'
+  /** Its attempt is noted on the device, which must hold no secret. */
+  takesMoney?: boolean
+  /**
+   * Gathers by what its effect will be known, as plain JSON: an id, or what is there already. If it fails,
+   * nothing is paid or sent.
+   */
+  prepare?: (read: ApiClient) => Promise<Trace>
+  /** Pays first, and hands on what the platform is told of that. */
+  pay?: (buy: (payment: Payment) => Promise<Result>, read: ApiClient) => Promise<Result>
+  /** Asks the platform to act, in a single call. */
+  send: (act: ApiClient, payment: Payment) => Promise<Result>
+  /** Reads the result of the attempt with this trace, which may be an earlier one's: undefined if it has none. */
+  find: (read: ApiClient, trace: Trace) => Promise<Result | undefined>
+  /** Names the result for a rider who wanted something else meanwhile. */
+  describe?: (result: Result) => string
+  /** Shows the result in the app, whoever is told of it. */
+  onEffect?: (result: Result) => unknown
 }
 
-type Noted<Value> = { value: Value; isSameSession: () => boolean }
-
-/* By what they act on. */
-const running = new Map<string, Noted<Promise<unknown>>>()
-/** Actions that may have taken effect, or may still do so. */
-const inDoubt = new Map<string, Noted<Look<unknown>>>()
-
-const getOf = <Value>(notes: Map<string, Noted<Value>>, what: string) => {
-  const note = notes.get(what)
-  return note?.isSameSession() ? note.value : undefined
+type Asked = {
+  isSameSession: () => boolean
+  screen: string | undefined
 }
+
+type Running = Asked & { wish: unknown; result: Promise<unknown> }
+const running = new Map<string, Running>()
 
 /**
  * Books, pays, cancels: whatever must happen once, however often the rider presses and whatever the
- * network does. `what` names the action and what it acts on, such as "cancel requests/4711": one of a
- * name runs at a time, and who asks for it meanwhile gets the same result.
+ * network does.
  *
- *     const tip = await doOnce(`tip ${requestId}`, {
- *       send: () => createTip(requestId, amount),
- *       look: () => findTip(requestId),
+ *     const ticket = await doOnce({
+ *       name: 'buy a ticket',
+ *       wish: order,
+ *       counts: 'each time',
+ *       takesMoney: true,
+ *       prepare: async (read) => ({ idsBefore: await listIds(read) }),
+ *       send: (act) => act.ticketInstance.post(order),
+ *       find: (read, { idsBefore }) => findNewTicket(read, idsBefore),
  *     })
  *
- * Without a clear answer the platform is asked what it holds. If that shows no effect, the call's
- * error is thrown; if it can't be told, an `OutcomeUnknownError`. Either way the next action of this
- * name looks for the present one before it sends anything, and takes its result if there is one.
- * A success reaches only the session that asked for it.
+ * Without a clear answer the platform is asked what it holds. If that shows no effect, the call's error is
+ * thrown; if it can't be told, an `OutcomeUnknownError`. Either way the next action of this name looks for
+ * the present one before anything is paid or sent. If that took effect after all, it is the result for who
+ * wants the same and is still on that screen; anybody else gets an `EarlierAttemptError`, and the press
+ * after it acts.
  */
-export function doOnce<Result>(what: string, action: Action<Result>): Promise<Result> {
-  const present = getOf(running, what) as Promise<Result> | undefined
-  if (present) return present
-
-  const isSameSession = noteSession()
-  const value = act(what, action, isSameSession).finally(() => {
-    if (running.get(what)?.value === value) running.delete(what)
-  })
-  running.set(what, { value, isSameSession })
-  return value
-}
-
-/**
- * The result of the last action of this name, if its outcome wasn't certain and it took effect after
- * all. `doOnce` asks by itself; who pays before it acts must ask before paying.
- */
-export async function lookForEarlier<Result>(what: string): Promise<Result | undefined> {
-  const look = getOf(inDoubt, what) as Look<Result> | undefined
-  if (!look) return undefined
-  const found = await lookOnce(look, noteSession())
-  inDoubt.delete(what)
-  return found
-}
-
-async function act<Result>(
-  what: string,
-  { prepare, send, look }: Action<Result>,
-  isSameSession: () => boolean,
+export async function doOnce<Result, Trace = undefined, Payment = undefined>(
+  action: Action<Result, Trace, Payment>,
 ): Promise<Result> {
-  const earlier = await lookForEarlier<Result>(what)
-  if (earlier !== undefined) return earlier
-  await prepare?.()
-  if (!isSameSession()) throw new SessionEndedError()
-
-  let failure: unknown
-  try {
-    const result = await send()
-    if (isSameSession()) return result
-  } catch (error) {
-    failure = error
+  const { name, wish } = action
+  const asked = { isSameSession: noteSession(), screen: openScreen.getKey() }
+  for (let present = findRunning(name); present; present = findRunning(name)) {
+    if (isWanted(action, present.wish)) return present.result as Promise<Result>
+    // Another wish waits for its turn: what came of the present one must be known first.
+    await present.result.catch(() => undefined)
+    expectSameSession(asked)
   }
-  if (!isSameSession()) throw new SessionEndedError()
-  if (!isAnswerUnclear(failure)) throw failure
-
-  Logger.warn('An action got no clear answer', { error: failure })
-  inDoubt.set(what, { value: look, isSameSession })
-  const result = await lookRepeatedly(look, isSameSession)
-  if (result === undefined) throw failure
-  inDoubt.delete(what)
+  const result = act(action, asked).finally(() => {
+    if (running.get(name)?.result === result) running.delete(name)
+  })
+  running.set(name, { ...asked, wish, result })
   return result
 }
 
-async function lookOnce<Result>(look: Look<Result>, isSameSession: () => boolean) {
-  try {
-    const found = await look()
-    if (isSameSession()) return found
-  } catch (error) {
-    if (isSameSession()) throw new OutcomeUnknownError(error)
-  }
-  throw new SessionEndedError()
+function findRunning(name: string) {
+  const present = running.get(name)
+  return present?.isSameSession() ? present : undefined
 }
 
-/** What was sent may take effect late, so that the last reading decides. */
-async function lookRepeatedly<Result>(look: Look<Result>, isSameSession: () => boolean) {
+const isWanted = <Result, Trace, Payment>(
+  { wish, isSameWish }: Action<Result, Trace, Payment>,
+  earlier: unknown,
+) => isSameWish?.(earlier as never) ?? JSON.stringify(wish) === JSON.stringify(earlier)
+
+async function act<Result, Trace, Payment>(
+  action: Action<Result, Trace, Payment>,
+  asked: Asked,
+): Promise<Result> {
+  if (!onlineManager.isOnline()) throw new OfflineError()
+  const earlier = await findEarlier(action, asked)
+  if (earlier !== undefined) return earlier
+
+  const trace = (await action.prepare?.(buildReader())) as Trace
+  expectSameSession(asked)
+  const buy = (payment: Payment) => send(action, asked, trace, payment)
+  const result = await (action.pay ? action.pay(buy, buildReader()) : buy(undefined as Payment))
+  expectSameSession(asked)
+  await show(action, result)
+  return result
+}
+
+/** What came of the last attempt, if that is uncertain; the doubt is over with it. */
+async function findEarlier<Result, Trace, Payment>(
+  action: Action<Result, Trace, Payment>,
+  asked: Asked,
+): Promise<Result | undefined> {
+  const { name, counts, describe } = action
+  const attempt = AttemptStore.find(name)
+  if (!attempt) return undefined
+  const result = await look(action, asked, attempt.trace as Trace)
+  AttemptStore.forget(name)
+  if (result === undefined) return undefined
+
+  await show(action, result)
+  const isStillMeant = counts !== 'each time' || attempt.screen === asked.screen
+  if (isStillMeant && isWanted(action, attempt.wish)) return result
+  throw new EarlierAttemptError({ what: describe?.(result), isFinal: counts === 'once' })
+}
+
+async function send<Result, Trace, Payment>(
+  action: Action<Result, Trace, Payment>,
+  asked: Asked,
+  trace: Trace,
+  payment: Payment,
+): Promise<Result> {
+  expectSameSession(asked)
+  const { name, wish, takesMoney: isKept = false } = action
+  // Before it is sent: the app may be closed before there is an answer.
+  AttemptStore.note({ name, wish, trace, screen: asked.screen }, { isKept })
+  let result: Result | undefined
+  try {
+    result = await action.send(ApiClientBuilder.build({ timeoutSeconds: busySeconds }), payment)
+    expectSameSession(asked)
+  } catch (failure) {
+    expectSameSession(asked)
+    if (isAnswerUnclear(failure)) {
+      Logger.warn('An action got no clear answer', { error: failure })
+      result = await lookRepeatedly(() => look(action, asked, trace))
+      // The doubt stays: what was sent may take effect late.
+      if (result === undefined) throw failure
+    } else {
+      AttemptStore.forget(name)
+      throw failure
+    }
+  }
+  AttemptStore.forget(name)
+  return result
+}
+
+async function look<Result, Trace, Payment>(
+  { find }: Action<Result, Trace, Payment>,
+  asked: Asked,
+  trace: Trace,
+) {
+  expectSameSession(asked)
+  try {
+    return await find(buildReader(), trace)
+  } catch (error) {
+    throw new OutcomeUnknownError(error)
+  } finally {
+    expectSameSession(asked)
+  }
+}
+
+const buildReader = () => ApiClientBuilder.build({ timeoutSeconds: readSeconds })
+
+function expectSameSession({ isSameSession }: Asked) {
+  if (!isSameSession()) throw new SessionEndedError()
+}
+
+/** The platform has acted: nothing that fails from here on can undo that. */
+async function show<Result, Trace, Payment>(
+  { name, onEffect }: Action<Result, Trace, Payment>,
+  result: Result,
+) {
+  try {
+    await onEffect?.(result)
+  } catch (error) {
+    Logger.error('Failed to show what an action brought', { error, extra: { name } })
+  }
+}
+
+/** Reads until there is something. What was sent may take effect late, so that the last reading decides. */
+export async function lookRepeatedly<Result>(
+  read: () => Promise<Result | undefined>,
+): Promise<Result | undefined> {
   const startMs = Date.now()
   let failure: unknown
   for (const [index, second] of lookAtSeconds.entries()) {
@@ -115,12 +214,12 @@ async function lookRepeatedly<Result>(look: Look<Result>, isSameSession: () => b
     // After a slow reading, those that fell due meanwhile are left out.
     if (elapsedMs >= nextSecond * 1000) continue
     await new Promise((resolve) => setTimeout(resolve, second * 1000 - elapsedMs))
-    if (!isSameSession()) throw new SessionEndedError()
     try {
       failure = undefined
-      const found = await lookOnce(look, isSameSession)
+      const found = await read()
       if (found !== undefined) return found
     } catch (error) {
+      if (error instanceof SessionEndedError) throw error
       failure = error
     }
   }

@@ -3,7 +3,8 @@ import { isHttpClientError } from '@quillon/http-client-utils/HttpClientError'
 import { showAlert } from '@/device/alert'
 import { st } from '@/locales'
 
-import { SessionEndedError } from './actionErrors'
+import { EarlierAttemptError, SessionEndedError } from './actionErrors'
+import { withRemark } from './remarks'
 import { isToldAsSignOut } from '../clients/failures'
 
 type Fields = Record<string, unknown>
@@ -47,9 +48,11 @@ export const ErrorHelper = {
    */
   displayErrorAlert(thrown: unknown) {
     if (thrown instanceof SessionEndedError || isToldAsSignOut(thrown)) return
+    const { earlierAttemptTitle, generalAlertTitle } = st.helpers.errorHelpers
+    const isFailure = !(thrown instanceof EarlierAttemptError)
     showAlert(
-      st.helpers.errorHelpers.generalAlertTitle(),
-      ErrorHelper.getMessage(thrown),
+      isFailure ? generalAlertTitle() : earlierAttemptTitle(),
+      withRemark(thrown, ErrorHelper.getMessage(thrown)),
       [{ text: st.common.alertOk() }],
       { cancelable: false },
     )

@@ -11,8 +11,36 @@ export class MissingRecordError extends Error {
 export class OutcomeUnknownError extends Error {
   override readonly name = 'OutcomeUnknownError'
 
-  constructor(cause: unknown) {
+  /** `isPayment`: nothing was asked for yet but the money. */
+  constructor(
+    cause: unknown,
+    readonly isPayment = false,
+  ) {
     super(st.helpers.errorHelpers.outcomeUnknown(), { cause })
+  }
+}
+
+/**
+ * An earlier attempt took effect after all, and wasn't what the rider wants now. Nothing was sent. `what`
+ * names what stands, such as a trip.
+ */
+export class EarlierAttemptError extends Error {
+  override readonly name = 'EarlierAttemptError'
+
+  /** `isFinal`: it can't be asked for again. */
+  constructor({ what, isFinal }: { what?: string; isFinal: boolean }) {
+    const { earlierAttempt, earlierAttemptStays } = st.helpers.errorHelpers
+    const text = isFinal ? earlierAttemptStays() : earlierAttempt()
+    super([text, what].filter(Boolean).join('\n\n'))
+  }
+}
+
+/** The device has no connection, so that nothing was sent. */
+export class OfflineError extends Error {
+  override readonly name = 'OfflineError'
+
+  constructor() {
+    super(st.screens.login.noConnection())
   }
 }
 

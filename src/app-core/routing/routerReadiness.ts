@@ -1,6 +1,8 @@
 import { useNavigationContainerRef } from 'expo-router'
 import { useEffect } from 'react'
 
+import { openScreen } from './openScreen'
+
 type Navigation = () => void
 
 let isReady = false
@@ -27,6 +29,7 @@ export function useRouterReadiness() {
   const root = useNavigationContainerRef()
   useEffect(() => {
     container = root
+    openScreen.getKey = () => (root.getCurrentRoute() as { key: string } | undefined)?.key
     isReady = true
     waiting.splice(0).forEach((navigate) => navigate())
     return () => {

@@ -2,7 +2,9 @@ import { CreatedInterface } from '@quillon/api-client/vocabulary/createdInterfac
 import { UserStatus } from '@quillon/api-client/vocabulary/user'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { busySeconds } from '@/app-core/clients/timeouts'
+import { doOnce } from '@/app-core/clients/doOnce'
+import { isLoginRefused } from '@/app-core/clients/failures'
+import { readSeconds } from '@/app-core/clients/timeouts'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { dismissTo, routeDismiss } from '@/app-core/routing/navigation'
@@ -41,17 +43,32 @@ export function confirmAccountDeletion(onConfirm: (isImmediate: boolean) => void
 
 export async function deleteAccount(isImmediate: boolean) {
   try {
-    const { users } = ApiClientBuilder.build({ timeoutSeconds: busySeconds })
-    await (isImmediate
-      ? users.deleteMeRider()
-      : users.patchMeRider({
-          status: UserStatus.Archived,
-          archivedInterface: CreatedInterface.Rider,
-        }))
+    await doOnce<unknown>({
+      name: 'delete the account',
+      send: ({ users }) =>
+        isImmediate
+          ? users.deleteMeRider()
+          : users.patchMeRider({
+              status: UserStatus.Archived,
+              archivedInterface: CreatedInterface.Rider,
+            }),
+      find: async () => (await isAccountClosed()) || undefined,
+    })
     await AuthenticatorHelper.logout()
     dismissTo('SelectOrganization')
   } catch (error) {
     Logger.error('Error while deleting account', { error })
     ErrorHelper.displayErrorAlert(error)
+  }
+}
+
+/** Unwatched: a refusal is the answer here, and must not sign the rider out by itself. */
+async function isAccountClosed(): Promise<boolean> {
+  const { users } = ApiClientBuilder.build({ timeoutSeconds: readSeconds, isWatched: false })
+  try {
+    return (await users.getMeRider()).status === UserStatus.Archived
+  } catch (error) {
+    if (isLoginRefused(error)) return true
+    throw error
   }
 }

@@ -1,3 +1,4 @@
+import { EarlierAttemptError } from '@/app-core/errors/actionErrors'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { useSoleAction } from '@/app-core/queries/useSoleAction'
@@ -29,6 +30,8 @@ export function useWalletChange<Input>(
     },
     onError(error) {
       Logger.error(failure, { error })
+      // The wallet shows what an earlier attempt has brought.
+      if (error instanceof EarlierAttemptError) void PaymentMethodStore.fetchPaymentMethods()
       ErrorHelper.displayErrorAlert(error)
     },
   })

@@ -35,14 +35,18 @@ test.each([
   },
 )
 
-test('a pass in doubt is found before another one is paid for', async () => {
-  await platform.spoil({ kind: 'lost', path })
+test('a pass that came late is told as what it is, before another one is paid for', async () => {
+  const credits = await buyFarePass({ method: wallet!, farePass: credit! })
+  const late = agency.farePassAllocations.get(credits.id)
+  agency.farePassAllocations.remove(late)
+  await platform.spoil({ kind: 'error', status: 503, method: 'POST', path, times: 1 })
   hurry()
-  const attempt = outcomeOf(buyFarePass({ method: card!, farePass: credit! }))
-  expect(await attempt).toMatchObject({ name: 'OutcomeUnknownError' })
-  await platform.mend()
+  await outcomeOf(buyFarePass({ method: wallet!, farePass: credit! }))
+  agency.farePassAllocations.add(late)
+
   const paid = agency.charges.all.length
-  const bought = await buyFarePass({ method: wallet!, farePass: week! })
-  expect(bought.farePassId).toBe(credit!.id)
+  const buyWeek = () => outcomeOf(buyFarePass({ method: wallet!, farePass: week! }))
+  expect(await buyWeek()).toMatchObject({ message: expect.stringContaining(credit!.name) })
   expect(agency.charges.all).toHaveLength(paid)
+  expect(await buyWeek()).toMatchObject({ farePassId: week!.id })
 })

@@ -2,47 +2,39 @@ import type { PaymentReference } from '@quillon/api-client/client/charges'
 import type { FarePass, FarePassAllocation } from '@quillon/api-client/records/farePass'
 import type { PaymentMethod } from '@quillon/api-client/records/paymentMethod'
 
-import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { doOnce, lookForEarlier } from '@/app-core/clients/doOnce'
-import { busySeconds } from '@/app-core/clients/timeouts'
+import { doOnce } from '@/app-core/clients/doOnce'
 import { MissingRecordError } from '@/app-core/errors/actionErrors'
+import { queryClient } from '@/app-core/queries/queryClient'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { WebViewHelper } from '@/app-core/web-view/WebViewHelper'
-import { PaymentFlowExpectedError } from '@/app-screens/payments/rules/paymentFailure'
+import { getPurchased } from '@/app-screens/payments/rules/paymentFailure'
 import { PaymentFlowHelper } from '@/app-screens/payments/stores/PaymentFlowHelper'
 
-import { listHeldPasses } from '../queries/farePasses'
-
-/** The same for all passes: one in doubt is looked for first, also when the rider wants another by now. */
-const what = 'buy a fare pass'
+import { buildHeldPassesKey, buildHeldPassKey, listHeldPasses } from '../queries/farePasses'
 
 export type FarePassPurchase = { method: PaymentMethod; farePass: FarePass }
 
-/** Buys a pass and pays for it, once, and gives the rider's own. */
-export async function buyFarePass({
-  method,
-  farePass: { id, cost: amount, currency },
-}: FarePassPurchase): Promise<FarePassAllocation> {
-  const earlier = await lookForEarlier<FarePassAllocation>(what)
-  if (earlier) return earlier
-  const result = await PaymentFlowHelper.purchase(method, { amount, currency }, (payment) =>
-    allocate(id, payment),
-  )
-  if (!result.success) throw new PaymentFlowExpectedError(result.reason)
-  return result.value
-}
+/** By what a held pass is known: its kind, and that it wasn't there before. */
+type Trace = { farePassId: string; idsBefore: string[] }
 
-function allocate(farePassId: string, payment: PaymentReference): Promise<FarePassAllocation> {
+/** Buys a pass and pays for it, once, and gives the rider's own. */
+export function buyFarePass({
+  method,
+  farePass: { id: farePassId, cost: amount, currency },
+}: FarePassPurchase): Promise<FarePassAllocation> {
   const userId = AuthenticatorHelper.getRider().id
-  const chargeId = 'chargeId' in payment ? payment.chargeId : undefined
-  let idsBefore: string[] = []
-  return doOnce(what, {
-    async prepare() {
-      // A charge of ours tells the pass by itself.
-      if (!chargeId) idsBefore = (await listHeldPasses({ userId })).map(({ id }) => id)
+  return doOnce<FarePassAllocation, Trace, PaymentReference>({
+    name: 'buy a fare pass',
+    wish: { farePassId, methodId: method.id },
+    counts: 'each time',
+    takesMoney: true,
+    async prepare(read) {
+      const held = await listHeldPasses({ userId }, read)
+      return { farePassId, idsBefore: held.map(({ id }) => id) }
     },
-    async send() {
-      const { farePassAllocations } = ApiClientBuilder.build({ timeoutSeconds: busySeconds })
+    pay: async (buy) =>
+      getPurchased(await PaymentFlowHelper.purchase(method, { amount, currency }, buy)),
+    async send({ farePassAllocations }, payment) {
       const createdInterface = WebViewHelper.getCreatedInterface()
       const held = await farePassAllocations.post({
         farePassId,
@@ -53,13 +45,22 @@ function allocate(farePassId: string, payment: PaymentReference): Promise<FarePa
       if (!held?.farePass) throw new MissingRecordError()
       return held
     },
-    async look() {
-      const passes = await listHeldPasses({ userId })
-      return passes.find((held) =>
-        chargeId
-          ? held.chargeId === chargeId
-          : held.farePassId === farePassId && !idsBefore.includes(held.id),
-      )
+    async find(read, { farePassId: wantedId, idsBefore }) {
+      const passes = await listHeldPasses({ userId }, read)
+      return passes.find((held) => held.farePassId === wantedId && !idsBefore.includes(held.id))
     },
+    describe: ({ farePass }) => farePass.name,
+    onEffect: keepNewPass,
   })
+}
+
+/** The list shows the pass at once, and is then read anew: it may have been outdated, or never read. */
+function keepNewPass(held: FarePassAllocation) {
+  const queryKey = buildHeldPassesKey({ userId: held.userId })
+  queryClient.setQueryData<FarePassAllocation[]>(queryKey, (list = []) => [
+    ...list.filter(({ id }) => id !== held.id),
+    held,
+  ])
+  queryClient.setQueryData(buildHeldPassKey(held.id), held)
+  void queryClient.invalidateQueries({ queryKey, exact: true })
 }

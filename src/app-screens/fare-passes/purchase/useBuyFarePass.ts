@@ -1,7 +1,5 @@
 import { useQueryClient, type QueryClient } from '@tanstack/react-query'
 
-import type { FarePassAllocation } from '@quillon/api-client/records/farePass'
-
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { useSoleAction } from '@/app-core/queries/useSoleAction'
@@ -19,7 +17,7 @@ import { useIsOpen } from '@/design-system/screen/useIsOpen'
 import { st } from '@/locales'
 
 import { buyFarePass } from './buyFarePass'
-import { buildFarePassKey, buildHeldPassesKey, buildHeldPassKey } from '../queries/farePasses'
+import { buildFarePassKey } from '../queries/farePasses'
 
 /** Buys a pass and opens it, with all others one step back. */
 export function useBuyFarePass(farePassId: string) {
@@ -28,7 +26,6 @@ export function useBuyFarePass(farePassId: string) {
   return useSoleAction('buy a fare pass', {
     act: buyFarePass,
     onSuccess(held) {
-      keepNewPass(cache, held)
       if (!isOpen()) return showConfirmation({ text: st.common.success() })
       dismissTo('FarePassList')
       routeTo('FarePassView', { params: { id: held.id } })
@@ -42,17 +39,6 @@ export function useBuyFarePass(farePassId: string) {
       if (error.reason.type === PaymentFailureType.PriceChange) reload(cache, farePassId)
     },
   })
-}
-
-/** The list shows the pass at once, and is then read anew: it may have been outdated, or never read. */
-function keepNewPass(cache: QueryClient, held: FarePassAllocation) {
-  const queryKey = buildHeldPassesKey({ userId: held.userId })
-  cache.setQueryData<FarePassAllocation[]>(queryKey, (list = []) => [
-    ...list.filter(({ id }) => id !== held.id),
-    held,
-  ])
-  cache.setQueryData(buildHeldPassKey(held.id), held)
-  void cache.invalidateQueries({ queryKey, exact: true })
 }
 
 function reload(cache: QueryClient, farePassId: string) {

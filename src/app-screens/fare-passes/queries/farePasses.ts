@@ -25,8 +25,11 @@ export const buildHeldPassesKey = (filter: HeldPassesFilter) =>
 export const buildHeldPassKey = (id: string) => [...FarePassAllocationsQueryKey, id] as const
 export const buildFarePassKey = (id: string) => [Resources.FarePasses, id] as const
 
-export async function listHeldPasses(filter: HeldPassesFilter): Promise<FarePassAllocation[]> {
-  const { data } = await build().farePassAllocations.list(filter, true)
+export async function listHeldPasses(
+  filter: HeldPassesFilter,
+  { farePassAllocations } = build(),
+): Promise<FarePassAllocation[]> {
+  const { data } = await farePassAllocations.list(filter, true)
   return data
 }
 

@@ -1,3 +1,4 @@
+import { hurry, outcomeOf } from '@/testing/outcomeOf'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 
@@ -17,6 +18,15 @@ test('a group is joined and left, also when the answer gets lost', async () => {
   await platform.spoil({ kind: 'lost', method: 'DELETE', times: 1 })
   await leaveGroup(agency.groups.where({ secretCode: 'golden' })[0]!.id)
   expect(namesOfGroups()).toEqual(['College Students'])
+})
+
+test('a group whose code had no effect is asked for again, also after another one', async () => {
+  hurry()
+  agency.groupMemberships.all.forEach((membership) => agency.groupMemberships.remove(membership))
+  await platform.spoil({ kind: 'error', status: 503, method: 'POST', times: 1 })
+  for (const code of ['golden', 'lecture', 'golden']) await outcomeOf(joinGroup(code))
+  expect(namesOfGroups()).toEqual(['College Students', 'Ferrow Seniors'])
+  jest.useRealTimers()
 })
 
 test('what is saved reaches the platform', async () => {

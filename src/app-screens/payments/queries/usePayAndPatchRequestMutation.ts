@@ -6,12 +6,10 @@ import type { Request } from '@quillon/api-client/records/request'
 import { Resources } from '@quillon/api-client/vocabulary/resources'
 import { errorNameIs } from '@quillon/error-types/errorNameIs'
 
-import { getRequest } from '@/app-core/api/requests'
-import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { doOnce, lookForEarlier } from '@/app-core/clients/doOnce'
-import { busySeconds } from '@/app-core/clients/timeouts'
+import { doOnce } from '@/app-core/clients/doOnce'
 import { isAnswerUnclear, SessionEndedError } from '@/app-core/errors/actionErrors'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
+import { withRemark } from '@/app-core/errors/remarks'
 import { Logger } from '@/app-core/logging/Logger'
 import { useSoleAction } from '@/app-core/queries/useSoleAction'
 import { haveSameCounts } from '@/app-screens/plan-trip/rules/partyCounts'
@@ -20,7 +18,7 @@ import { showAlert } from '@/device/alert'
 import { st } from '@/locales'
 
 import { refreshWhatPays } from './refreshWhatPays'
-import { PaymentFlowExpectedError } from '../rules/paymentFailure'
+import { getPurchased, PaymentFlowExpectedError } from '../rules/paymentFailure'
 import { findPaymentMethod } from '../stores/findPaymentMethod'
 import { PaymentFlowHelper } from '../stores/PaymentFlowHelper'
 
@@ -67,30 +65,29 @@ export function usePayAndPatchRequestMutation(
   return { isPending: isBusy, mutate: run }
 }
 
-async function payAndPatch(ride: BookedRide, { patchBody, fare }: Change): Promise<Request> {
-  const what = `change ${ride.id} ${JSON.stringify(patchBody)}`
-  const patch = (payment: Partial<RequestChange> = {}) =>
-    doOnce(what, {
-      send: () =>
-        ApiClientBuilder.build({ timeoutSeconds: busySeconds }).requests.patch(ride.id, {
-          ...patchBody,
-          ...payment,
-        }),
-      async look() {
-        const request = await getRequest(ride.id)
-        return hasParty(request, patchBody) ? request : undefined
-      },
-    })
-  if (!fare) return patch()
+const payAndPatch = (ride: BookedRide, { patchBody, fare }: Change) =>
+  doOnce<Request, PartyChange, Partial<RequestChange>>({
+    name: `change requests/${ride.id}`,
+    wish: patchBody,
+    takesMoney: Boolean(fare),
+    prepare: async () => patchBody,
+    async pay(buy, { requests }) {
+      if (!fare) return buy({})
+      // It may have been changed elsewhere, such as in another window: then nothing is due.
+      const present = await requests.get(ride.id)
+      if (hasParty(present, patchBody)) return present
 
-  const earlier = await lookForEarlier<Request>(what)
-  if (earlier) return earlier
-  const method = await findPaymentMethod(ride.paymentMethodId)
-  const { total: amount, currency } = fare
-  const result = await PaymentFlowHelper.purchase(method, { amount, currency }, patch)
-  if (!result.success) throw new PaymentFlowExpectedError(result.reason)
-  return result.value
-}
+      const { total: amount, currency } = fare
+      const price = { amount, currency, offer: `${ride.id} for ${amount}` }
+      const method = await findPaymentMethod(ride.paymentMethodId)
+      return getPurchased(await PaymentFlowHelper.purchase(method, price, buy))
+    },
+    send: ({ requests }, payment) => requests.patch(ride.id, { ...patchBody, ...payment }),
+    async find({ requests }, change) {
+      const request = await requests.get(ride.id)
+      return hasParty(request, change) ? request : undefined
+    },
+  })
 
 const hasParty = (request: Request, change: PartyChange) =>
   'riders' in change
@@ -101,7 +98,9 @@ const hasParty = (request: Request, change: PartyChange) =>
 function explain(error: Error) {
   const { conditionalEligibility, editRideOptions } = st.components
   const alertOf = (title: string, message: string) =>
-    showAlert(title, message, [{ text: st.common.alertOk() }], { cancelable: false })
+    showAlert(title, withRemark(error, message), [{ text: st.common.alertOk() }], {
+      cancelable: false,
+    })
 
   if (error instanceof SessionEndedError) return
   if (error instanceof PaymentFlowExpectedError) return error.showAlert()

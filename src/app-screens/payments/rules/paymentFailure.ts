@@ -26,6 +26,16 @@ export const buildPaymentFailure = (
   message = getDefaultMessage(type),
 ): PaymentFailureReason => ({ type, message })
 
+/** Without success, why: for the rider to read. */
+export type PurchaseResult<Value> =
+  { success: true; value: Value } | { success: false; reason: PaymentFailureReason }
+
+/** What a purchase has brought; fails with the reason if that is nothing. */
+export function getPurchased<Value>(result: PurchaseResult<Value>): Value {
+  if (!result.success) throw new PaymentFlowExpectedError(result.reason)
+  return result.value
+}
+
 export function showPaymentFailure({ message }: PaymentFailureReason) {
   showAlert(st.payments.paymentErrorTitle(), message, [{ text: st.common.alertOk() }], {
     cancelable: false,

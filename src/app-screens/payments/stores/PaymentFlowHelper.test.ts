@@ -1,13 +1,8 @@
 import { runInAction } from 'mobx'
 
-import type { PaymentReference } from '@quillon/api-client/client/charges'
-import type { EstimateOutput } from '@quillon/api-client/records/estimate'
-import type { Request as Ride } from '@quillon/api-client/records/request'
 import { PermissionType } from '@quillon/permissions/PermissionType'
 
-import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { doOnce, lookForEarlier } from '@/app-core/clients/doOnce'
-import { busySeconds } from '@/app-core/clients/timeouts'
+import { withRemark } from '@/app-core/errors/remarks'
 import { routeTo } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { hurry, outcomeOf } from '@/testing/outcomeOf'
@@ -23,7 +18,7 @@ import { StripeConfirmIntentRegistry } from './StripeConfirmIntentRegistry'
 jest.mock('@/app-core/routing/navigation')
 
 const platform = startPlatform({ world: 'many-ways-to-pay' })
-const { agency, rider } = signIn(platform)
+const { agency } = signIn(platform)
 const [card] = agency.paymentMethods.all
 const cash = null
 const currency = 'cad'
@@ -88,94 +83,72 @@ test('the legs of a journey that cost something are charged in their order', asy
   expect(buy).toHaveBeenLastCalledWith({ paymentMethodId: card!.id })
 })
 
-/** A ride for 3.50. */
-async function findOffer() {
-  const [from, to] = agency.favoriteLocations.all.map(({ location }) => location.coordinates)
-  const { estimates } = ApiClientBuilder.build()
-  const { bookingOptions } = await estimates.getBookingOptions({
-    riderId: rider.id,
-    serviceId: agency.services.all[0]!.id,
-    createdInterface: 'riderInterface',
-    numRiders: 1,
-    requestedPickupAddress: 'Here',
-    requestedPickupLongitude: from![0],
-    requestedPickupLatitude: from![1],
-    requestedDropoffAddress: 'There',
-    requestedDropoffLongitude: to![0],
-    requestedDropoffLatitude: to![1],
-  })
-  return bookingOptions![0]!.payload as EstimateOutput
-}
-
-/** Books it as screens do. */
-async function press(estimate: EstimateOutput) {
-  const what = `book ${estimate.id}`
-  const earlier = await lookForEarlier<Ride>(what)
-  if (earlier) return { success: true, value: earlier }
-  const { requests } = ApiClientBuilder.build({ timeoutSeconds: busySeconds })
-  const book = (payment: PaymentReference) => ({
-    riderId: rider.id,
-    estimateId: estimate.id,
-    originalRequestedTs: null,
-    requestedPickupAddress: estimate.requestedPickupAddress,
-    requestedPickupLocation: estimate.requestedPickupLocation,
-    requestedDropoffAddress: estimate.requestedDropoffAddress,
-    requestedDropoffLocation: estimate.requestedDropoffLocation,
-    riders: estimate.riders,
-    accessibilityFeatures: [],
-    metadata: {},
-    ...payment,
-  })
-  return PaymentFlowHelper.purchase(card!, { amount: estimate.fare.total, currency }, (payment) =>
-    doOnce(what, {
-      send: () => requests.post(book(payment)),
-      async look() {
-        const { data } = await requests.list({ status: 'accepted' })
-        return data.find(({ estimateId }) => estimateId === estimate.id)
-      },
-    }),
-  )
-}
-
-describe.each(['/v1/charges', '/v1/requests'])('with the answer of %s', (path) => {
-  test.each([
-    ['lost', { kind: 'lost' }],
-    ['unreadable', { kind: 'malformed' }],
-    ['empty', { kind: 'empty' }],
-    ['never coming', { kind: 'hang' }],
-    ['a failure', { kind: 'error', status: 503 }],
-  ] as const)('%s, the rider ends with one ride and one charge', async (_case, fault) => {
-    const offer = await findOffer()
-    await platform.spoil({ ...fault, path, method: 'POST', times: 1 })
-    const isBooked = { success: true }
-    const first = await outcomeOf(press(offer))
-    if (first instanceof Error) expect(await outcomeOf(press(offer))).toMatchObject(isBooked)
-    else expect(first).toMatchObject(isBooked)
-
-    const [ride] = agency.requests.all
-    expect(agency.requests.all).toHaveLength(1)
-    expect(agency.charges.all).toMatchObject([{ requestId: ride!.id }])
-  })
-})
-
 const price = { amount: 1250, currency } as const
 const purchase = () => outcomeOf(PaymentFlowHelper.purchase(card!, price, buy))
 
+const refusal = (name: string) =>
+  Object.assign(new Error('Refused'), {
+    isHttpClientError: true,
+    response: { status: 400, data: { name } },
+  })
+
 test.each([
-  ['refused for its riders', 'ValidationError', 1, 1],
-  ['refused for good', 'ValidationError', 2, 2],
-  ['refused while no vehicle is free', 'NoDriversAvailableError', 3, 1],
-  ['refused for its price', 'InsufficientChargeError', 1, 2],
-])('a purchase that was %s takes so many charges in the end', async (_case, name, times, count) => {
-  const refusal = { isHttpClientError: true, response: { status: 400, data: { name } } }
+  ['for its riders', 'ValidationError', 3, 1],
+  ['while no vehicle is free', 'NoDriversAvailableError', 3, 1],
+  ['for its method', 'PaymentMethodError', 1, 2],
+  ['for its price', 'InsufficientChargeError', 1, 2],
+])('a purchase that was refused %s takes so many charges', async (_case, name, times, count) => {
   for (let time = 0; time < times; time++) {
-    buy.mockRejectedValueOnce(Object.assign(new Error('Refused'), refusal))
-    const isExpected = name === 'InsufficientChargeError'
-    const reason = { message: 'Purchase price has changed, please re-confirm payment.' }
-    expect(await purchase()).toMatchObject(isExpected ? { success: false, reason } : refusal)
+    buy.mockRejectedValueOnce(refusal(name))
+    expect(await purchase()).not.toMatchObject({ success: true })
   }
   expect(await purchase()).toMatchObject({ success: true })
   expect(agency.charges.all).toHaveLength(count)
+})
+
+test('an offer that was refused for its price is never charged for again', async () => {
+  const press = () => PaymentFlowHelper.purchase(card!, { ...price, offer: 'a ride' }, buy)
+  buy.mockRejectedValueOnce(refusal('InsufficientChargeError'))
+  for (let time = 0; time < 3; time++) {
+    expect(await press()).toMatchObject({ reason: { type: 'PriceChange' } })
+  }
+  expect(agency.charges.all).toHaveLength(1)
+})
+
+test.each([
+  ['ValidationError', 'This pays for your next attempt'],
+  ['InsufficientChargeError', `please contact: ${agency.organization.name}`],
+  ['PaymentMethodError', `please contact: ${agency.organization.name}`],
+])('after a %s the rider reads what became of the money', async (name, text) => {
+  buy.mockRejectedValueOnce(refusal(name))
+  const outcome = await purchase()
+  const message =
+    outcome instanceof Error
+      ? withRemark(outcome, outcome.message)
+      : !outcome.success && outcome.reason.message
+  expect(message).toContain('You have been charged $12.50')
+  expect(message).toContain(text)
+  expect(message).not.toContain('not been charged')
+})
+
+describe('a charge whose answer is lost', () => {
+  const press = (method = card!) =>
+    outcomeOf(PaymentFlowHelper.purchase(method, { amount: 990, currency }, buy))
+
+  test('is found, and pays', async () => {
+    await platform.spoil({ kind: 'lost', path: '/v1/charges', times: 1 })
+    await press()
+    expect(agency.charges.all).toHaveLength(1)
+    expect(buy).toHaveBeenCalledWith({ chargeId: agency.charges.all[0]!.id })
+  })
+
+  test('is looked for before another card is charged', async () => {
+    await platform.spoil({ kind: 'lost', path: '/v1/charges' })
+    expect(await press()).toMatchObject({ name: 'OutcomeUnknownError', isPayment: true })
+    await platform.mend()
+    expect(await press({ ...card!, id: 'another card' })).toMatchObject({ success: true })
+    expect(agency.charges.all).toHaveLength(1)
+  })
 })
 
 test('a charge that had bought nothing when the app was closed pays for the next purchase', async () => {
@@ -186,10 +159,9 @@ test('a charge that had bought nothing when the app was closed pays for the next
 })
 
 test('a purchase that fails leaves its charge for the next, whatever was bought meanwhile', async () => {
-  const refusal = { response: { status: 400, data: { name: 'NoDriversAvailableError' } } }
   buy.mockImplementationOnce(async () => {
     expect(await PaymentFlowHelper.purchase(card!, price, buy)).toMatchObject({ success: true })
-    throw refusal
+    throw refusal('NoDriversAvailableError')
   })
   await purchase()
   await purchase()

@@ -3,23 +3,26 @@ import type { Price } from '@quillon/api-client/records/fare'
 import type { PaymentMethod } from '@quillon/api-client/records/paymentMethod'
 import { PaymentFlow } from '@quillon/api-client/vocabulary/paymentMethod'
 
-import { SessionEndedError } from '@/app-core/errors/actionErrors'
+import { OutcomeUnknownError, SessionEndedError } from '@/app-core/errors/actionErrors'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
+import { addRemark, withRemark } from '@/app-core/errors/remarks'
 import { Logger } from '@/app-core/logging/Logger'
+import { st } from '@/locales'
 
 import { SessionCharges, type PaidCharge } from './SessionCharges'
 import { getStripeAccountId, getStripeConfig, getStripePublishableKey } from './stripeConfiguration'
+import { describeCharges } from '../rules/describeCharges'
 import {
   buildPaymentFailure,
   PaymentFailureType,
   PaymentFlowExpectedError,
   showPaymentFailure,
   type PaymentFailureReason,
+  type PurchaseResult,
 } from '../rules/paymentFailure'
 
-/** Without success, why: for the rider to read. */
-type PurchaseResult<Value> =
-  { success: true; value: Value } | { success: false; reason: PaymentFailureReason }
+/** `offer` names what costs this: refused at its price, it isn't charged for again. */
+type OfferPrice = Price & { offer?: string }
 
 /** What a leg of a journey costs. */
 type LegPrice = Price & { estimateId: string }
@@ -42,14 +45,12 @@ function getCharges(): SessionCharges {
  * Pays for what riders buy. Some methods are charged by the platform, together with the purchase; with
  * others the app makes a charge first, to which the rider may have to consent, and buys with that.
  *
- *     const what = `book ${estimateId}`
- *     const earlier = await lookForEarlier<Request>(what)
- *     if (earlier) return earlier
- *     const method = await findPaymentMethod(paymentMethodId)
- *     const result = await PaymentFlowHelper.purchase(method, price, (payment) =>
- *       doOnce(what, { send: () => book({ ...trip, ...payment }), look: findBookedRide }),
- *     )
- *     if (!result.success) throw new PaymentFlowExpectedError(result.reason)
+ *     const pass = await doOnce({
+ *       name: 'buy a fare pass',
+ *       pay: async (buy) => getPurchased(await PaymentFlowHelper.purchase(method, price, buy)),
+ *       send: (act, payment) => act.farePassAllocations.post({ farePassId, ...payment }),
+ *       …
+ *     })
  *
  * Failures that nobody expects are thrown. A charge that has bought nothing pays for the next attempt at
  * the same price.
@@ -62,10 +63,11 @@ export const PaymentFlowHelper = {
 
   async purchase<Value>(
     method: Method,
-    { amount, currency }: Price,
+    { amount, currency, offer }: OfferPrice,
     buy: (payment: PaymentReference) => Promise<Value>,
   ): Promise<PurchaseResult<Value>> {
     if (!isCharged(method, amount)) return buyWith([], () => buy(refer(method)))
+    if (getCharges().isOutdated(offer)) return priceHasChanged()
     let paid: PaidCharge[]
     try {
       paid = await getCharges().payAll([{ amount, currency, paymentMethodId: method.id }])
@@ -73,7 +75,7 @@ export const PaymentFlowHelper = {
       if (error instanceof PaymentFlowExpectedError) return { success: false, reason: error.reason }
       throw error
     }
-    return buyWith(paid, () => buy({ chargeId: paid[0]!.chargeId }))
+    return buyWith(paid, () => buy({ chargeId: paid[0]!.chargeId }), [offer])
   },
 
   async purchaseJourney<Value>(
@@ -83,13 +85,15 @@ export const PaymentFlowHelper = {
   ): Promise<PurchaseResult<Value>> {
     const charged = legs.filter(({ amount }) => isCharged(method, amount))
     if (!method || !charged.length) return buyWith([], () => buy(refer(method)))
+    const offers = charged.map(({ estimateId }) => estimateId)
+    if (offers.some(getCharges().isOutdated)) return priceHasChanged()
     let paid: PaidCharge[]
     try {
       paid = await getCharges().payAll(
         charged.map(({ amount, currency }) => ({ amount, currency, paymentMethodId: method.id })),
       )
     } catch (error) {
-      if (error instanceof SessionEndedError) throw error
+      if (error instanceof SessionEndedError || error instanceof OutcomeUnknownError) throw error
       Logger.warn('Failed to charge the rides of a journey', { error })
       // The rider may have paid for the first leg, which no other text admits.
       return { success: false, reason: buildPaymentFailure(PaymentFailureType.HandleActionError) }
@@ -98,7 +102,7 @@ export const PaymentFlowHelper = {
       chargeId,
       estimateId: charged[index]!.estimateId,
     }))
-    return buyWith(paid, () => buy({ charges }))
+    return buyWith(paid, () => buy({ charges }), offers)
   },
 }
 
@@ -107,9 +111,13 @@ const isCharged = (method: Method, amount: number): method is NonNullable<Method
 
 const refer = (method: Method) => ({ paymentMethodId: method?.id ?? null })
 
+const priceHasChanged = () =>
+  ({ success: false, reason: buildPaymentFailure(PaymentFailureType.PriceChange) }) as const
+
 async function buyWith<Value>(
   paid: PaidCharge[],
   buy: () => Promise<Value>,
+  offers: readonly (string | undefined)[] = [],
 ): Promise<PurchaseResult<Value>> {
   const charges = getCharges()
   try {
@@ -117,21 +125,28 @@ async function buyWith<Value>(
     charges.endWithSuccess(paid)
     return { success: true, value }
   } catch (error) {
-    charges.endWithFailure(paid, error)
-    return { success: false, reason: explainOrThrow(error) }
+    const canPayAgain = charges.endWithFailure(paid, error, offers)
+    // While nobody knows whether they have bought something, nothing is promised.
+    if (paid.length && !(error instanceof OutcomeUnknownError)) {
+      addRemark(error, describeCharges(paid, canPayAgain))
+    }
+    return { success: false, reason: explainOrThrow(error, paid.length > 0) }
   }
 }
 
-function explainOrThrow(error: unknown): PaymentFailureReason {
+function explainOrThrow(error: unknown, isPaid: boolean): PaymentFailureReason {
+  const explain = (type: PaymentFailureType, message?: string) => {
+    const reason = buildPaymentFailure(type, message)
+    return { ...reason, message: withRemark(error, reason.message) }
+  }
   switch (ErrorHelper.getNetworkErrorName(error)) {
     case 'InsufficientChargeError':
-      return buildPaymentFailure(PaymentFailureType.PriceChange)
+      return explain(PaymentFailureType.PriceChange)
     case 'PaymentMethodError': {
-      const { message } = buildPaymentFailure(PaymentFailureType.PaymentMethodError)
-      return buildPaymentFailure(
-        PaymentFailureType.PaymentMethodError,
-        ErrorHelper.getMessage(error, message),
-      )
+      // The usual text says that nothing was charged.
+      const { paymentErrorMethodRefused, paymentErrorPaymentMethod } = st.payments
+      const usual = isPaid ? paymentErrorMethodRefused() : paymentErrorPaymentMethod()
+      return explain(PaymentFailureType.PaymentMethodError, ErrorHelper.getMessage(error, usual))
     }
     default:
       throw error

@@ -1,13 +1,19 @@
 import type { NewCharge } from '@quillon/api-client/client/charges'
 import type { Charge } from '@quillon/api-client/records/charge'
+import type { Price } from '@quillon/api-client/records/fare'
 import { ChargeStatus } from '@quillon/domain-logic/charge'
 import { OrderDirection } from '@quillon/http-client-utils/OrderDirection'
 import { Time } from '@quillon/time/Time'
 import { HOUR } from '@quillon/time/units'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
+import { lookRepeatedly } from '@/app-core/clients/doOnce'
 import { busySeconds, readSeconds } from '@/app-core/clients/timeouts'
-import { isAnswerUnclear, SessionEndedError } from '@/app-core/errors/actionErrors'
+import {
+  isAnswerUnclear,
+  OutcomeUnknownError,
+  SessionEndedError,
+} from '@/app-core/errors/actionErrors'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { noteSession } from '@/app-core/session/noteSession'
@@ -22,7 +28,8 @@ type Note = ChargeNote & {
   /** The platform must be asked what became of it. */
   isInDoubt: boolean
   isInUse: boolean
-  refusals: number
+  /** Made for the present purchase. */
+  isNew: boolean
 }
 export type PaidCharge = Note & { chargeId: string }
 
@@ -36,13 +43,13 @@ const unpaid: readonly ChargeStatus[] = [
 /** By how much a phone's clock may differ from the platform's, as after a long journey. */
 const clockErrorSeconds = HOUR
 
-/** Refusals that concern the charge, and those that have nothing to do with it. */
+/** Refusals of the charge itself: it is too small, or its method isn't taken. */
 const refusesCharge = ['InsufficientChargeError', 'PaymentMethodError']
-const refusesTrip = ['NoDriversAvailableError', 'ConditionalEligibilityError']
 
 /**
  * The charges of one session, until something is bought with them. One that has bought nothing pays for
- * the next purchase of its price by its method, so that nobody pays twice for one ride.
+ * the next purchase of its price, also if that names another method, so that nobody pays twice for one
+ * ride.
  */
 export class SessionCharges {
   readonly isSameSession = noteSession()
@@ -50,6 +57,11 @@ export class SessionCharges {
   private notes: Note[] = ChargeNoteStore.notes.map(beginNote)
   /** The ids of those that were used, or can't be. */
   private readonly leftAlone = new Set<string>()
+  /** What the platform wouldn't sell at the price that the rider has seen. */
+  private readonly outdatedOffers = new Set<string>()
+
+  /** Whether a charge at its price would buy nothing. */
+  isOutdated = (offer: string | undefined) => offer !== undefined && this.outdatedOffers.has(offer)
 
   /** Gives a charge of each price, one after the other. They are in use until the purchase ends. */
   async payAll(prices: readonly NewCharge[]): Promise<PaidCharge[]> {
@@ -76,23 +88,37 @@ export class SessionCharges {
     }
   }
 
-  endWithFailure(paid: readonly PaidCharge[], failure: unknown) {
+  /** Tells whether they can pay for the next attempt. */
+  endWithFailure(
+    paid: readonly PaidCharge[],
+    failure: unknown,
+    offers: readonly (string | undefined)[],
+  ): boolean {
     release(paid)
     const name = ErrorHelper.getNetworkErrorName(failure) ?? ''
-    const isRefused = ErrorHelper.isNetworkError(failure) && !isAnswerUnclear(failure)
+    const isRefused = refusesCharge.includes(name)
+    // An older charge may have bought something already, which says nothing about the price.
+    if (name === 'InsufficientChargeError' && paid.every(({ isNew }) => isNew)) {
+      for (const offer of offers) if (offer) this.outdatedOffers.add(offer)
+    }
     for (const note of paid) {
-      note.isInDoubt = !isRefused
-      if (isRefused && !refusesTrip.includes(name)) note.refusals += 1
+      // Whatever else went wrong, the platform may know more of it by now.
+      note.isInDoubt = true
       // One that can't buy anything must not be in the way of one that can.
-      if (refusesCharge.includes(name) || note.refusals > 1) {
+      if (isRefused) {
         this.leftAlone.add(note.chargeId)
         this.forget(note)
       }
     }
+    return !isRefused
   }
 
   private async make(price: NewCharge): Promise<PaidCharge> {
-    const note = { ...beginNote({ price, notedTs: Time.getNowTs() }), isInUse: true }
+    const note = {
+      ...beginNote({ price, notedTs: Time.getNowTs() }),
+      isInUse: true,
+      isNew: true,
+    }
     // Before it is sent: however that ends, the next attempt looks for it.
     this.keep([...this.notes, note])
     try {
@@ -102,10 +128,21 @@ export class SessionCharges {
       await confirmCharge(charge)
       return Object.assign(note, { chargeId: charge.id, isInDoubt: false })
     } catch (error) {
+      this.expectSameSession()
+      if (isAnswerUnclear(error)) return this.findLost(note, error)
       note.isInUse = false
-      if (ErrorHelper.isNetworkError(error) && !isAnswerUnclear(error)) this.forget(note)
+      if (ErrorHelper.isNetworkError(error)) this.forget(note)
       throw error
     }
+  }
+
+  /** The money may be taken although nobody said so. */
+  private async findLost(note: Note, failure: unknown): Promise<PaidCharge> {
+    note.isInUse = false
+    if (!mayAsk()) throw new OutcomeUnknownError(failure, true)
+    const found = await lookRepeatedly(() => this.lookFor(note.price, [note]))
+    if (!found) throw failure
+    return Object.assign(found, { isInUse: true })
   }
 
   /** Fails when it can't be told whether there is one. */
@@ -113,28 +150,37 @@ export class SessionCharges {
     const notes = this.notes.filter((note) => !note.isInUse && isSame(note.price, price))
     const paid = notes.filter(isPaid)
     const certain = paid.find(({ isInDoubt }) => !isInDoubt)
-    // Without the permission the question would end the session.
-    const mayAsk = AuthenticatorHelper.permissions?.includes('GET_OWN_CHARGE')
-    const isAsked = !certain && notes.length > 0 && mayAsk
+    const isAsked = !certain && notes.length > 0 && mayAsk()
     const found = isAsked ? await this.lookFor(price, notes) : (certain ?? paid[0])
-    return found && Object.assign(found, { isInUse: true })
+    return found && Object.assign(found, { isInUse: true, isNew: false })
   }
 
   private async lookFor(price: NewCharge, notes: Note[]): Promise<PaidCharge | undefined> {
-    const { charges } = ApiClientBuilder.build({ timeoutSeconds: readSeconds })
-    const { data } = await charges.list({
-      userId: AuthenticatorHelper.getRider().id,
-      orderBy: 'createdAt',
-      orderDirection: OrderDirection.Descending,
-    })
+    const recent = await this.listCharges()
     const sinceTs = Math.min(...notes.map(({ notedTs }) => notedTs)) - clockErrorSeconds
-    const charge = data.find(
+    const charge = recent.find(
       (each) =>
         each.createdAt >= sinceTs && isSame(each, price) && canPay(each) && !this.isTaken(each),
     )
     if (!charge) return undefined
     const note = notes.find(({ chargeId }) => chargeId === charge.id) ?? notes[0]!
     return Object.assign(note, { chargeId: charge.id, isInDoubt: false })
+  }
+
+  private async listCharges(): Promise<Charge[]> {
+    this.expectSameSession()
+    try {
+      const { charges } = ApiClientBuilder.build({ timeoutSeconds: readSeconds })
+      const { data } = await charges.list({
+        userId: AuthenticatorHelper.getRider().id,
+        orderBy: 'createdAt',
+        orderDirection: OrderDirection.Descending,
+      })
+      return data
+    } catch (error) {
+      this.expectSameSession()
+      throw new OutcomeUnknownError(error, true)
+    }
   }
 
   private isTaken = ({ id }: Charge) =>
@@ -160,13 +206,14 @@ const beginNote = ({ price, notedTs }: ChargeNote): Note => ({
   notedTs,
   isInDoubt: true,
   isInUse: false,
-  refusals: 0,
+  isNew: false,
 })
 
-const isSame = (one: NewCharge, other: NewCharge) =>
-  one.amount === other.amount &&
-  one.currency === other.currency &&
-  one.paymentMethodId === other.paymentMethodId
+/** Without the permission the question for charges would end the session. */
+const mayAsk = () => AuthenticatorHelper.permissions?.includes('GET_OWN_CHARGE') ?? false
+
+const isSame = (one: Price, other: Price) =>
+  one.amount === other.amount && one.currency === other.currency
 
 const isPaid = (note: Note): note is PaidCharge => note.chargeId !== undefined
 

@@ -5,8 +5,9 @@ import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { readSeconds } from '@/app-core/clients/timeouts'
 
 /** The rider's payment methods that are still valid, as the platform holds them now. */
-export async function listSavedMethods(): Promise<PaymentMethod[]> {
-  const { paymentMethods } = ApiClientBuilder.build({ timeoutSeconds: readSeconds })
+export async function listSavedMethods(
+  { paymentMethods } = ApiClientBuilder.build({ timeoutSeconds: readSeconds }),
+): Promise<PaymentMethod[]> {
   const { data } = await paymentMethods.list({ status: PaymentMethodStatus.Valid }, true)
   return data
 }

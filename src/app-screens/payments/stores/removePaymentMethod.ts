@@ -1,24 +1,23 @@
 import { errorNameIs } from '@quillon/error-types/errorNameIs'
 
-import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { doOnce } from '@/app-core/clients/doOnce'
-import { busySeconds } from '@/app-core/clients/timeouts'
 
 import { listSavedMethods } from './listSavedMethods'
 import { PaymentMethodStore } from './PaymentMethodStore'
 
 /** Takes a saved method out of the rider's account; one that is gone already counts as removed. */
-export async function removePaymentMethod(id: string): Promise<void> {
-  await doOnce(`remove paymentMethods/${id}`, {
-    async send() {
+export const removePaymentMethod = (id: string) =>
+  doOnce({
+    name: `remove paymentMethods/${id}`,
+    async send({ paymentMethods }) {
       try {
-        await ApiClientBuilder.build({ timeoutSeconds: busySeconds }).paymentMethods.del(id)
+        await paymentMethods.del(id)
       } catch (error) {
         if (!errorNameIs(error, 'NotFoundError')) throw error
       }
       return true
     },
-    look: async () => (await listSavedMethods()).every((method) => method.id !== id) || undefined,
+    find: async (read) =>
+      (await listSavedMethods(read)).every((method) => method.id !== id) || undefined,
+    onEffect: () => PaymentMethodStore.fetchPaymentMethods(),
   })
-  await PaymentMethodStore.fetchPaymentMethods()
-}

@@ -8,9 +8,8 @@ import {
 import { PaymentProviderType } from '@quillon/api-client/vocabulary/paymentProvider'
 import { isHttpErrorInRange } from '@quillon/http-client-utils/HttpClientError'
 
-import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
+import type { ApiClient } from '@/app-core/clients/ApiClientBuilder'
 import { doOnce } from '@/app-core/clients/doOnce'
-import { busySeconds, readSeconds } from '@/app-core/clients/timeouts'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { WebViewHelper } from '@/app-core/web-view/WebViewHelper'
 
@@ -19,55 +18,59 @@ import { listSavedMethods } from './listSavedMethods'
 /* What changes the rider's wallet, each time once. The store's own loads hide their failures, so the
    platform is asked here what it holds. */
 
-const read = () => ApiClientBuilder.build({ timeoutSeconds: readSeconds })
-const act = () => ApiClientBuilder.build({ timeoutSeconds: busySeconds })
-
-const readWallet = async () =>
-  (await listSavedMethods()).find(
+const readWallet = async (read: ApiClient) =>
+  (await listSavedMethods(read)).find(
     ({ connectedAccountType }) => connectedAccountType === ConnectedAccountType.Wallet,
   )
 
 type TopUp = Pick<WalletTopUp, 'userId' | 'amountToAdd' | 'chargePaymentMethodId'>
+type TopUpTrace = { amount: number; timesBefore: number[] }
 
 /** Charges another method, and gives the new balance if the platform tells it. */
 export async function topUpWallet(topUp: TopUp): Promise<number | null | undefined> {
+  const { amountToAdd: amount } = topUp
   let walletPaymentMethodTypeId = ''
-  let timesBefore: number[] = []
-
-  async function readTopUps() {
-    const wallet = await readWallet()
-    // The first top-up opens the wallet.
-    const rows = wallet
-      ? await read().paymentMethods.getWalletTransactions({ paymentMethodId: wallet.id })
-      : { data: [] }
-    return { balance: wallet?.balance, times: getTopUpTimes(rows.data, topUp.amountToAdd) }
-  }
-  const { balance } = await doOnce('top up the wallet', {
-    async prepare() {
-      const [typeId, { times }] = await Promise.all([findWalletTypeId(), readTopUps()])
+  const { balance } = await doOnce<{ balance?: number | null }, TopUpTrace>({
+    name: 'top up the wallet',
+    wish: topUp,
+    counts: 'each time',
+    takesMoney: true,
+    async prepare(read) {
+      const [typeId, { times }] = await Promise.all([
+        findWalletTypeId(read),
+        readTopUps(read, amount),
+      ])
       walletPaymentMethodTypeId = typeId
-      timesBefore = times
+      return { amount, timesBefore: times }
     },
-    async send(): Promise<{ balance?: number | null }> {
+    async send({ paymentMethods }) {
       const createdInterface = WebViewHelper.getCreatedInterface()
-      const answer = await act().paymentMethods.addBalance({
+      const answer = await paymentMethods.addBalance({
         ...topUp,
         walletPaymentMethodTypeId,
         createdInterface,
       })
       return { balance: answer?.balance }
     },
-    async look() {
-      const { balance: found, times } = await readTopUps()
-      return hasNewTime(times, timesBefore) ? { balance: found } : undefined
+    async find(read, trace) {
+      const { balance: found, times } = await readTopUps(read, trace.amount)
+      return hasNewTime(times, trace.timesBefore) ? { balance: found } : undefined
     },
   })
   return balance
 }
 
-async function findWalletTypeId(): Promise<string> {
-  const query = { status: PaymentMethodTypeStatus.Active }
-  const { data } = await read().paymentMethodTypes.list(query, true)
+async function readTopUps(read: ApiClient, amount: number) {
+  const wallet = await readWallet(read)
+  // The first top-up opens the wallet.
+  const rows = wallet
+    ? await read.paymentMethods.getWalletTransactions({ paymentMethodId: wallet.id })
+    : { data: [] }
+  return { balance: wallet?.balance, times: getTopUpTimes(rows.data, amount) }
+}
+
+async function findWalletTypeId({ paymentMethodTypes }: ApiClient): Promise<string> {
+  const { data } = await paymentMethodTypes.list({ status: PaymentMethodTypeStatus.Active }, true)
   const type = data.find(
     ({ paymentProvider }) => paymentProvider?.type === PaymentProviderType.Wallet,
   )
@@ -87,32 +90,43 @@ const hasNewTime = (times: readonly number[], before: readonly number[]) => {
   return times.some((time) => count(times, time).length > count(before, time).length)
 }
 
+type Settings = Omit<AutoTopUpSettings, 'createdInterface'>
+
 /** Has the platform top the wallet up whenever the balance drops to an amount. */
-export async function enableAutoTopUp(
-  settings: Omit<AutoTopUpSettings, 'createdInterface'>,
-): Promise<void> {
-  const userId = AuthenticatorHelper.getRider().id
-  await doOnce('enable automatic top-ups', {
-    async send() {
-      const createdInterface = WebViewHelper.getCreatedInterface()
-      await act().walletAutoTopUp.post({ ...settings, userId, createdInterface })
-      return true
+export const enableAutoTopUp = (settings: Settings) =>
+  doOnce<unknown, Settings>({
+    name: 'enable automatic top-ups',
+    wish: settings,
+    counts: 'once',
+    takesMoney: true,
+    prepare: async () => settings,
+    send: ({ walletAutoTopUp }) =>
+      walletAutoTopUp.post({
+        ...settings,
+        userId: AuthenticatorHelper.getRider().id,
+        createdInterface: WebViewHelper.getCreatedInterface(),
+      }),
+    async find(read, wanted) {
+      const found = (await readWallet(read))?.walletAutoTopUp
+      const isWanted =
+        found?.amount === wanted.amount &&
+        found.triggerAmount === wanted.triggerAmount &&
+        found.paymentMethodId === wanted.paymentMethodId
+      return isWanted ? found : undefined
     },
-    look: async () => Boolean((await readWallet())?.walletAutoTopUp) || undefined,
   })
-}
 
 /** One that is gone already counts as disabled. */
-export async function disableAutoTopUp(id: string): Promise<void> {
-  await doOnce(`disable automatic top-ups/${id}`, {
-    async send() {
+export const disableAutoTopUp = (id: string) =>
+  doOnce({
+    name: `disable automatic top-ups/${id}`,
+    async send({ walletAutoTopUp }) {
       try {
-        await act().walletAutoTopUp.delete(id)
+        await walletAutoTopUp.delete(id)
       } catch (error) {
         if (!isHttpErrorInRange(error, { min: 404, max: 404 })) throw error
       }
       return true
     },
-    look: async () => (await readWallet())?.walletAutoTopUp?.id !== id || undefined,
+    find: async (read) => (await readWallet(read))?.walletAutoTopUp?.id !== id || undefined,
   })
-}

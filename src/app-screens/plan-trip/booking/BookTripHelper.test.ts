@@ -32,24 +32,24 @@ const trip = {
   metadata: null,
 }
 
-async function findEstimate(): Promise<EstimateOutput> {
+async function findEstimate(wanted = trip): Promise<EstimateOutput> {
   const { bookingOptions } = await getBookingOptions({
     riderId: rider.id,
     createdInterface: 'riderInterface',
     numRiders: 1,
     serviceId: service!.id,
-    requestedPickupAddress: trip.pickupAddress,
-    requestedDropoffAddress: trip.dropoffAddress,
-    requestedPickupLatitude: trip.pickupLat,
-    requestedPickupLongitude: trip.pickupLng,
-    requestedDropoffLatitude: trip.dropoffLat,
-    requestedDropoffLongitude: trip.dropoffLng,
+    requestedPickupAddress: wanted.pickupAddress,
+    requestedDropoffAddress: wanted.dropoffAddress,
+    requestedPickupLatitude: wanted.pickupLat,
+    requestedPickupLongitude: wanted.pickupLng,
+    requestedDropoffLatitude: wanted.dropoffLat,
+    requestedDropoffLongitude: wanted.dropoffLng,
   })
   return bookingOptions![0]!.payload as EstimateOutput
 }
 
-const press = (estimate: EstimateOutput) =>
-  outcomeOf(BookTripHelper.bookRequestFromEstimate(trip, estimate))
+const press = (estimate: EstimateOutput, params = trip) =>
+  outcomeOf(BookTripHelper.bookRequestFromEstimate(params, estimate))
 
 const bookings = () => platform.requests.filter((request) => /POST .*\/requests$/.test(request))
 
@@ -77,21 +77,26 @@ function expectOneRidePaidOnce() {
   expect(agency.charges.all).toMatchObject([{ requestId: ride!.id, amount: 350 }])
 }
 
-test.each(['lost', 'malformed', 'empty'] as const)(
-  'when the answer to a booking is %s, the rider still arrives at the booked ride',
-  async (kind) => {
-    await platform.spoil({ kind, method: 'POST', path: '/v1/requests', times: 1 })
-    const result = await press(await findEstimate())
+describe.each(['/v1/charges', '/v1/requests'])('with the answer of %s', (path) => {
+  test.each([
+    ['lost', { kind: 'lost' }],
+    ['unreadable', { kind: 'malformed' }],
+    ['empty', { kind: 'empty' }],
+    ['never coming', { kind: 'hang' }],
+    ['a failure', { kind: 'error', status: 503 }],
+  ] as const)('%s, the rider ends with one ride and one charge', async (_case, fault) => {
+    await platform.spoil({ ...fault, path, method: 'POST', times: 1 })
+    const first = await press(await findEstimate())
+    const result = first instanceof Error ? await press(await findEstimate()) : first
     expect(result).toEqual({
       type: 'request',
       id: agency.requests.all[0]!.id,
       serviceId: service!.id,
       isActive: true,
     })
-    expect(bookings()).toHaveLength(1)
     expectOneRidePaidOnce()
-  },
-)
+  })
+})
 
 test('a booking that failed is made by the next press, with the charge that is there', async () => {
   await platform.spoil({
@@ -118,6 +123,21 @@ test('while nothing can be read back, nobody books again; the next press finds t
   expect(await press(await findEstimate())).toMatchObject({ id: agency.requests.all[0]!.id })
   expect(bookings()).toHaveLength(1)
   expectOneRidePaidOnce()
+})
+
+test('who books another trip reads that the earlier one is booked; the next press books', async () => {
+  const earlier = await findEstimate()
+  await platform.spoil({ kind: 'lost', path: '/v1/requests' })
+  await press(earlier)
+  await platform.mend()
+
+  const wayBack = { ...trip, dropoffLat: trip.pickupLat, dropoffLng: trip.pickupLng }
+  expect(await press(await findEstimate(wayBack), wayBack)).toMatchObject({
+    message: expect.stringMatching(/hasn't been sent yet.*2 Main Street/s),
+  })
+  expect(bookings()).toHaveLength(1)
+  expect(await press(await findEstimate(wayBack), wayBack)).toMatchObject({ type: 'request' })
+  expect(agency.requests.all).toHaveLength(2)
 })
 
 test('a saved card that the app could not load is never replaced by cash', async () => {

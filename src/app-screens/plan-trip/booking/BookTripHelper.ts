@@ -1,3 +1,4 @@
+import type { PaymentReference } from '@quillon/api-client/client/charges'
 import type { NewRequest } from '@quillon/api-client/client/requests'
 import type { EstimateOutput } from '@quillon/api-client/records/estimate'
 import type { MultimodalJourney } from '@quillon/api-client/records/journey'
@@ -9,11 +10,10 @@ import { Time } from '@quillon/time/Time'
 
 import { AnalyticsHelper } from '@/app-core/analytics/AnalyticsHelper'
 import { EventName } from '@/app-core/analytics/EventName'
-import { Logger } from '@/app-core/logging/Logger'
 import { queryClient } from '@/app-core/queries/queryClient'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import { TripType } from '@/app-core/routing/tripVocabulary'
-import { PaymentFlowExpectedError } from '@/app-screens/payments/rules/paymentFailure'
+import { getPurchased } from '@/app-screens/payments/rules/paymentFailure'
 import { findPaymentMethod } from '@/app-screens/payments/stores/findPaymentMethod'
 import {
   PaymentFlowHelper,
@@ -21,11 +21,13 @@ import {
 } from '@/app-screens/payments/stores/PaymentFlowHelper'
 import { st } from '@/locales'
 
+import { bookOnce, buildWish } from './bookOnce'
 import { showCallToBookAlert } from './showCallToBookAlert'
 import { JourneyOptionConverter, type BookedOption } from '../rules/JourneyOptionConverter'
 import { isOfferOver } from '../rules/offers'
 import { isOnDemand } from '../rules/optionLegs'
 import { RideOptionHelper } from '../rules/RideOptionHelper'
+import { getJourneyTrace } from '../stores/findBookedTrip'
 import { JourneyStore } from '../stores/JourneyStore'
 import { PlanTripStore } from '../stores/PlanTripStore'
 import { RequestStore } from '../stores/RequestStore'
@@ -39,9 +41,8 @@ export type BookTripResult =
 type BookedParams = PlanTripParams & { riderId: string }
 
 /**
- * Books the trip that the rider has confirmed, and pays for it. When it can't be told what came of an
- * earlier booking, that one is looked for first; if it stands, it is the result, and nothing is paid
- * or booked again.
+ * Books the trip that the rider has confirmed, and pays for it. An earlier booking of which nobody knows
+ * what came is looked for first.
  */
 export const BookTripHelper = {
   async bookRequestFromEstimate(
@@ -50,20 +51,22 @@ export const BookTripHelper = {
   ): Promise<BookTripResult> {
     // Read before anything is waited for: meanwhile the rider may begin to plan for someone else.
     const riderId = PlanTripStore.getRider().id
-    const earlier = await findEarlierTrip()
-    if (earlier) return earlier
-
     const requestedTs = params.pickupTs ?? params.dropoffTs ?? null
     const body = BookTripHelper.buildRequestPostBody(riderId, params, estimate, requestedTs)
     const { total: amount, currency } = estimate.fare
-    const purchase = await PaymentFlowHelper.purchase(
-      await findPaymentMethod(params.paymentMethodId),
-      { amount, currency },
-      (payment) => RequestStore.createRequest({ ...body, ...payment }),
-    )
-    if (!purchase.success) throw new PaymentFlowExpectedError(purchase.reason)
-
-    const request = purchase.value
+    const request = await bookOnce<Request, PaymentReference>({
+      wish: buildWish(TripType.Request, { ...params, riderId }, estimate.estimatedPickupTime.ts),
+      trace: { rideOf: estimate.id },
+      pay: async (buy) =>
+        getPurchased(
+          await PaymentFlowHelper.purchase(
+            await findPaymentMethod(params.paymentMethodId),
+            { amount, currency, offer: estimate.id },
+            buy,
+          ),
+        ),
+      send: (payment) => RequestStore.createRequest({ ...body, ...payment }),
+    })
     AnalyticsHelper.track(EventName.RequestBooked, {
       estimateId: estimate.id,
       requestId: request.id,
@@ -77,9 +80,6 @@ export const BookTripHelper = {
     option: JourneyOption,
   ): Promise<BookTripResult> {
     const params = { ...planned, riderId: PlanTripStore.getRider().id }
-    const earlier = await findEarlierTrip()
-    if (earlier) return earlier
-
     const rides = option.legs.filter(isOnDemand)
     if (rides.length === 0) return BookTripHelper.createJourney(params, option)
     if (!rides.every(canBeBooked)) {
@@ -127,24 +127,35 @@ export const BookTripHelper = {
       const { total: amount, currency } = estimate.fare
       return { amount, currency, estimateId: estimate.id }
     })
-    const purchase = await PaymentFlowHelper.purchaseJourney(
-      await findPaymentMethod(params.paymentMethodId),
-      prices,
-      (payment) => BookTripHelper.createJourney(params, withCharges(option, payment)),
+    return bookJourney<JourneyPayment>(params, option, async (buy) =>
+      getPurchased(
+        await PaymentFlowHelper.purchaseJourney(
+          await findPaymentMethod(params.paymentMethodId),
+          prices,
+          buy,
+        ),
+      ),
     )
-    if (!purchase.success) throw new PaymentFlowExpectedError(purchase.reason)
-    return purchase.value
   },
 
-  async createJourney(params: BookedParams, option: BookedOption): Promise<BookTripResult> {
-    const body = JourneyOptionConverter.convertJourneyOptionToPostBody(option, params)
-    const journey = await JourneyStore.createJourney(body)
-    // Its rides are known a little later: the rider need not wait for them.
-    RequestStore.refreshData().catch((error) =>
-      Logger.error('Failed to refresh the rides after booking a journey', { error }),
-    )
-    return toJourneyResult(journey)
-  },
+  createJourney: (params: BookedParams, option: BookedOption): Promise<BookTripResult> =>
+    bookJourney(params, option),
+}
+
+async function bookJourney<Payment extends JourneyPayment | undefined = undefined>(
+  params: BookedParams,
+  option: BookedOption,
+  pay?: (buy: (payment: Payment) => Promise<MultimodalJourney>) => Promise<MultimodalJourney>,
+): Promise<BookTripResult> {
+  const build = (payment?: JourneyPayment) =>
+    JourneyOptionConverter.convertJourneyOptionToPostBody(withCharges(option, payment), params)
+  const journey = await bookOnce<MultimodalJourney, Payment>({
+    wish: buildWish(TripType.Journey, params, option.scheduledStartTs),
+    trace: { journey: getJourneyTrace(build()) },
+    pay,
+    send: (payment) => JourneyStore.createJourney(build(payment)),
+  })
+  return toJourneyResult(journey)
 }
 
 /** The platform would refuse a ride without its places or a valid offer, after it is paid for. */
@@ -152,21 +163,14 @@ const canBeBooked = ({ estimate, pickupLocation, dropoffLocation }: JourneyOptio
   Boolean(estimate?.id && pickupLocation && dropoffLocation) &&
   !isOfferOver(estimate!, Time.getNowTs())
 
-const withCharges = (option: JourneyOption, payment: JourneyPayment): BookedOption => ({
+const withCharges = (option: BookedOption, payment?: JourneyPayment): BookedOption => ({
   ...option,
   legs: option.legs.map((leg) => {
-    const charges = 'charges' in payment && isOnDemand(leg) ? payment.charges : []
+    const charges = payment && 'charges' in payment && isOnDemand(leg) ? payment.charges : []
     const charge = charges.find(({ estimateId }) => estimateId === leg.estimate?.id)
     return charge ? { ...leg, chargeId: charge.chargeId } : leg
   }),
 })
-
-async function findEarlierTrip(): Promise<BookTripResult | undefined> {
-  const request = await RequestStore.findEarlierBooking()
-  if (request) return toRequestResult(request)
-  const journey = await JourneyStore.findEarlierBooking()
-  return journey && toJourneyResult(journey)
-}
 
 const toRequestResult = ({ id, serviceId }: Request): BookTripResult => ({
   type: TripType.Request,

@@ -13,7 +13,7 @@ export function tellWhyNotBooked(error: Error) {
   if (error instanceof PaymentFlowExpectedError) return error.showAlert()
 
   Logger.error('Error while booking trip', { error })
-  if (error instanceof OutcomeUnknownError) {
+  if (error instanceof OutcomeUnknownError && !error.isPayment) {
     showAlert(
       st.screens.estimateConfirm.outcomeUnknownTitle(),
       st.screens.estimateConfirm.outcomeUnknownContent(),

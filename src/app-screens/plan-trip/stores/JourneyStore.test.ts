@@ -10,7 +10,6 @@ const platform = startPlatform()
 const { agency, rider } = signIn(platform)
 
 const here: Point = { type: 'Point', coordinates: [-74.2, 45.36] }
-const there: Point = { type: 'Point', coordinates: [-74.21, 45.36] }
 const startTs = Math.floor(Date.now() / 1000) + 600
 const endTs = startTs + 1800
 
@@ -58,12 +57,4 @@ test('a booked journey counts as booked, even if it cannot be read back', async 
   await store.refreshJourneyData()
   expect(store.activeJourney).toEqual(journey)
   expect(store.isActiveRequest(journey)).toBe(true)
-})
-
-test('a journey without rides whose answer is lost is known by its times and its end', async () => {
-  const store = new JourneyStoreClass()
-  await store.createJourney({ ...walk, requestedEndLocation: there })
-  await platform.spoil({ kind: 'lost', method: 'POST', times: 1 })
-  const journey = await store.createJourney(walk)
-  expect(agency.journeys.all[1]?.id).toBe(journey.id)
 })

@@ -7,16 +7,12 @@ import { OrderDirection } from '@quillon/http-client-utils/OrderDirection'
 import { Time } from '@quillon/time/Time'
 
 import { getActiveJourney, postJourney } from '@/app-core/api/journeys'
-import { doOnce, lookForEarlier } from '@/app-core/clients/doOnce'
 import { busySeconds, readSeconds } from '@/app-core/clients/timeouts'
 import { Logger } from '@/app-core/logging/Logger'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { noteSession } from '@/app-core/session/noteSession'
 
-import { findBookedJourney } from './findBookedTrip'
 import { isActiveJourney } from '../rules/activeJourney'
-
-const bookJourney = 'book a journey'
 
 /** The rider's journey of several legs that is under way or about to begin. */
 export class JourneyStoreClass {
@@ -65,18 +61,8 @@ export class JourneyStoreClass {
 
   /** Nobody waits for what follows: a journey that the platform has accepted is booked. */
   async createJourney(body: NewJourney): Promise<MultimodalJourney> {
-    const journey = await doOnce(bookJourney, {
-      send: () => postJourney(body, { timeoutSeconds: busySeconds }),
-      look: () => findBookedJourney(body),
-    })
+    const journey = await postJourney(body, { timeoutSeconds: busySeconds })
     void this.tryToRefresh(body.riderId)
-    return journey
-  }
-
-  /** The journey of the last booking, if that got no clear answer but took effect. Ask before paying for another. */
-  async findEarlierBooking(): Promise<MultimodalJourney | undefined> {
-    const journey = await lookForEarlier<MultimodalJourney>(bookJourney)
-    if (journey) void this.tryToRefresh(journey.riderId)
     return journey
   }
 

@@ -18,14 +18,12 @@ import { Time } from '@quillon/time/Time'
 import { DAY } from '@quillon/time/units'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { doOnce, lookForEarlier } from '@/app-core/clients/doOnce'
 import { busySeconds, readSeconds } from '@/app-core/clients/timeouts'
 import { SessionEndedError } from '@/app-core/errors/actionErrors'
 import { Poller } from '@/app-core/poller/Poller'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { noteSession } from '@/app-core/session/noteSession'
 
-import { findBookedRide } from './findBookedTrip'
 import {
   findActiveRequest,
   findLastCompletedRequest,
@@ -36,7 +34,6 @@ import {
 import { ACTIVE_REQUEST_REFRESH_INTERVAL_MS, ONGOING_REQUEST_STATUS } from '../rules/requestStatus'
 
 const lockKey = 'RequestStore'
-const bookRide = 'book a ride'
 
 /**
  * The signed-in rider's on-demand rides that matter now: the active one, those ahead and the last
@@ -214,20 +211,16 @@ export class RequestStoreClass {
     const { requests } = ApiClientBuilder.build({ timeoutSeconds: busySeconds })
     return this.runInLock(async () => {
       if (!isSameSession()) throw new SessionEndedError()
-      const request = await doOnce(bookRide, {
-        send: () => requests.post(body),
-        look: () => findBookedRide(body.estimateId),
-      })
-      this.writeRequest(request)
+      const request = await requests.post(body)
+      if (isSameSession()) this.writeRequest(request)
       return request
     })
   }
 
-  /** The ride of the last booking, if that got no clear answer but took effect. Ask before paying for another. */
-  async findEarlierBooking(): Promise<Request | undefined> {
-    const request = await lookForEarlier<Request>(bookRide)
-    if (request) await this.runInLock(async () => this.writeRequest(request))
-    return request
+  /** Adds a ride that the platform has told of elsewhere. */
+  async keepRequest(request: Request): Promise<void> {
+    if (this.requestMap.has(request.id)) return
+    await this.runInLock(async () => this.writeRequest(request))
   }
 
   /** Sends nothing about a ride that isn't kept here. */

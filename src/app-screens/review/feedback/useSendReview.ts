@@ -1,5 +1,6 @@
 import type { Request } from '@quillon/api-client/records/request'
 
+import { EarlierAttemptError } from '@/app-core/errors/actionErrors'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { dismissTo, routeTo } from '@/app-core/routing/navigation'
@@ -28,7 +29,9 @@ export function useSendReview() {
     try {
       await post({ ...feedback, requestId: request.id, reviewerId })
     } catch (error) {
-      return ErrorHelper.displayErrorAlert(error)
+      ErrorHelper.displayErrorAlert(error)
+      // An earlier review stands, and there is only one: the rider goes on from there.
+      if (!(error instanceof EarlierAttemptError)) return
     }
     const canTip = await followUp(request, feedback.rating)
     if (!isOpen()) return

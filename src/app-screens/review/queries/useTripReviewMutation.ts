@@ -3,10 +3,7 @@ import { useMutation, useQueryClient } from '@tanstack/react-query'
 import type { NewReview } from '@quillon/api-client/client/reviews'
 import { Resources } from '@quillon/api-client/vocabulary/resources'
 
-import { getRequest } from '@/app-core/api/requests'
-import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { doOnce } from '@/app-core/clients/doOnce'
-import { busySeconds } from '@/app-core/clients/timeouts'
 import { Logger } from '@/app-core/logging/Logger'
 
 export const ReviewQueryKey = [Resources.Reviews] as const
@@ -16,14 +13,16 @@ export function useTripReviewMutation() {
   const queryClient = useQueryClient()
   return useMutation({
     mutationFn: (review: Omit<NewReview, 'rating'> & { rating?: number }) =>
-      doOnce(`review ${review.requestId}`, {
-        async send() {
-          const { reviews } = ApiClientBuilder.build({ timeoutSeconds: busySeconds })
+      doOnce({
+        name: `review ${review.requestId}`,
+        wish: review,
+        counts: 'once',
+        async send({ reviews }) {
           await reviews.post(review as NewReview)
           return true
         },
-        async look() {
-          const { shouldRiderReview } = await getRequest(review.requestId)
+        async find({ requests }) {
+          const { shouldRiderReview } = await requests.get(review.requestId)
           return shouldRiderReview ? undefined : true
         },
       }),

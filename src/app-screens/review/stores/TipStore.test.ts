@@ -1,3 +1,4 @@
+import { hurry, outcomeOf } from '@/testing/outcomeOf'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 
@@ -28,6 +29,17 @@ test.each(['lost', 'malformed', 'empty'] as const)(
     expect(await TipHelper.checkRiderCanTip(ride!)).toBe(false)
   },
 )
+
+test('a tip that came late stands, whatever the rider chooses now', async () => {
+  hurry()
+  await platform.spoil({ kind: 'error', status: 503, method: 'POST', times: 1 })
+  await outcomeOf(TipStore.createTip(ride!.id, tip))
+  agency.tips.set(ride!.id, tip)
+  const noTip = outcomeOf(TipStore.createTip(ride!.id, { ...tip, amount: 0 }))
+  expect(await noTip).toMatchObject({ message: expect.stringContaining('$1.00') })
+  expect(TipStore.getTipFromMap(ride!.id)).toEqual(tip)
+  jest.useRealTimers()
+})
 
 test('no tip and no answer are told apart', async () => {
   expect(await TipHelper.checkRiderCanTip(ride!)).toBe(true)

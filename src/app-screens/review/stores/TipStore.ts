@@ -1,11 +1,12 @@
 import { makeAutoObservable, observable } from 'mobx'
 
 import type { Tip } from '@quillon/api-client/records/tip'
+import { CurrencyHelper } from '@quillon/currency/CurrencyHelper'
 import { isHttpErrorInRange } from '@quillon/http-client-utils/HttpClientError'
 
-import { createTip, retrieveTip } from '@/app-core/api/tips'
+import { ApiClientBuilder, type ApiClient } from '@/app-core/clients/ApiClientBuilder'
 import { doOnce } from '@/app-core/clients/doOnce'
-import { busySeconds } from '@/app-core/clients/timeouts'
+import { readSeconds } from '@/app-core/clients/timeouts'
 import { Logger } from '@/app-core/logging/Logger'
 import { noteSession } from '@/app-core/session/noteSession'
 
@@ -31,7 +32,8 @@ export class TipStoreClass {
     if (known) return known
     const isSameSession = noteSession()
     try {
-      const tip = await findTip(requestId)
+      const read = ApiClientBuilder.build({ timeoutSeconds: readSeconds })
+      const tip = await findTip(read, requestId)
       if (isSameSession()) this.updateRequestTipsMap(requestId, tip)
       return tip
     } catch (error) {
@@ -42,12 +44,16 @@ export class TipStoreClass {
 
   /** A ride is tipped once. */
   async createTip(requestId: string, tip: Tip): Promise<Tip> {
-    const given = await doOnce(`tip ${requestId}`, {
-      send: () => createTip(requestId, tip, { timeoutSeconds: busySeconds }),
-      look: async () => (await findTip(requestId)) ?? undefined,
+    return doOnce({
+      name: `tip ${requestId}`,
+      wish: tip,
+      counts: 'once',
+      takesMoney: true,
+      send: ({ requests }) => requests.postTip(requestId, tip),
+      find: async (read) => (await findTip(read, requestId)) ?? undefined,
+      describe: ({ amount, currency }) => CurrencyHelper.format(amount, currency),
+      onEffect: (given) => this.updateRequestTipsMap(requestId, given),
     })
-    this.updateRequestTipsMap(requestId, given)
-    return given
   }
 
   updateRequestTipsMap(requestId: string, tip: Tip | null) {
@@ -59,9 +65,9 @@ export class TipStoreClass {
   }
 }
 
-async function findTip(requestId: string): Promise<Tip | null> {
+async function findTip({ requests }: ApiClient, requestId: string): Promise<Tip | null> {
   try {
-    return await retrieveTip(requestId)
+    return await requests.getTip(requestId)
   } catch (error) {
     if (isHttpErrorInRange(error, notFound)) return null
     throw error

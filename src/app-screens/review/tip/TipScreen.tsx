@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import type { Request } from '@quillon/api-client/records/request'
 
+import { EarlierAttemptError } from '@/app-core/errors/actionErrors'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { dismissTo } from '@/app-core/routing/navigation'
@@ -43,8 +44,13 @@ export function TipScreen({ request, tipAmount, children }: Props) {
     try {
       await TipStore.createTip(request.id, { amount, currency: request.fare.currency })
     } catch (error) {
-      Logger.error('Error while adding tip', { error })
-      return ErrorHelper.displayErrorAlert(error)
+      ErrorHelper.displayErrorAlert(error)
+      if (!(error instanceof EarlierAttemptError)) {
+        return Logger.error('Error while adding tip', { error })
+      }
+      // An earlier tip stands, and there is only one.
+      if (isOpen()) dismissTo('Home')
+      return
     }
     // The driver has the tip: nothing that fails from here on may ask for another one.
     RequestStore.refreshData().catch((error) =>

@@ -5,15 +5,13 @@ import { TicketStatus } from '@quillon/api-client/vocabulary/ticket'
 import { settleWithin } from '@quillon/time/settleWithin'
 import { Time } from '@quillon/time/Time'
 
-import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { doOnce } from '@/app-core/clients/doOnce'
-import { busySeconds } from '@/app-core/clients/timeouts'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { useSoleAction } from '@/app-core/queries/useSoleAction'
 import { useIsOpen } from '@/design-system/screen/useIsOpen'
 
-import { getTicket, TicketInstancesQueryKey } from '../queries/tickets'
+import { TicketInstancesQueryKey } from '../queries/tickets'
 
 /** How long a boarding rider waits for the new list: without it the ticket can be shown as well. */
 const patienceMs = 3000
@@ -41,15 +39,15 @@ export function useActivateTicket(
 }
 
 const activateTicket = (ticket: TicketInstanceRecord): Promise<TicketInstanceRecord> =>
-  doOnce(`activate tickets/${ticket.id}`, {
-    async send() {
-      const { ticketInstance } = ApiClientBuilder.build({ timeoutSeconds: busySeconds })
+  doOnce({
+    name: `activate tickets/${ticket.id}`,
+    async send({ ticketInstance }) {
       await ticketInstance.activateTicket(ticket.id)
       // When it ends, only the platform knows.
       return { ...ticket, status: TicketStatus.Active, activatedTs: Time.getNowTs() }
     },
-    async look() {
-      const found = await getTicket(ticket.id)
+    async find({ ticketInstance }) {
+      const found = await ticketInstance.get(ticket.id)
       return found.activatedTs === null ? undefined : found
     },
   })

@@ -48,16 +48,18 @@ test('the result tells how many were bought before one was refused', async () =>
 })
 
 test.each([
-  ['is one of those wanted now', [child, adult], { success: true }, ['Adult', 'Child']],
-  ['is no longer wanted', [child], { success: false, numSuccess: 1 }, ['Adult']],
+  ['counts for who still wants the same', [adult, child], { success: true }, ['Adult', 'Child']],
+  ['is told to who wants another', [child], { success: false, numSuccess: 0 }, ['Adult']],
 ])('a ticket that came late %s', async (_case, riders, result, tickets) => {
   await buy([adult])
   const [late] = agency.tickets.all
   agency.tickets.remove(late!)
   await platform.spoil({ kind: 'error', status: 500, method: 'POST', path, times: 1 })
-  expect(await buy([adult])).toMatchObject({ success: false, numSuccess: 0 })
+  expect(await buy([adult, child])).toMatchObject({ success: false, numSuccess: 0 })
   agency.tickets.add(late!)
 
   expect(await buy(riders)).toMatchObject(result)
   expect(bought()).toEqual(tickets)
+  expect(await buy([child])).toEqual({ success: true })
+  expect(bought()).toEqual([...tickets, 'Child'])
 })

@@ -1,35 +1,33 @@
 import type {
   TicketExpiryOption,
+  TicketInstanceRecord,
   TicketOption,
   TicketRiderOption,
 } from '@quillon/api-client/records/ticket'
 
-import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { doOnce, lookForEarlier } from '@/app-core/clients/doOnce'
-import { busySeconds } from '@/app-core/clients/timeouts'
+import type { ApiClient } from '@/app-core/clients/ApiClientBuilder'
+import { doOnce } from '@/app-core/clients/doOnce'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { WebViewHelper } from '@/app-core/web-view/WebViewHelper'
-import { st } from '@/locales'
 
 import { listTickets } from '../queries/tickets'
 
 export type TicketPurchaseResult =
   { success: true } | { success: false; numSuccess: number; error: unknown }
 
-/** One ticket, as it is ordered. */
-type Order = {
-  ticketOption: TicketOption
-  expiryOption: TicketExpiryOption
-  riderOption: TicketRiderOption
-}
+/** By what a ticket is known: its kind, and that it wasn't there before. */
+type Trace = { keys: OptionKeys; idsBefore: readonly string[] }
+type OptionKeys = (string | undefined)[]
 
-/** The same for all tickets: one in doubt is looked for first, also when the rider wants others by now. */
-const what = 'buy a ticket'
-
-const isSame = (one: Order, other: Order) =>
-  one.ticketOption.key === other.ticketOption.key &&
-  one.expiryOption.key === other.expiryOption.key &&
-  one.riderOption.key === other.riderOption.key
+const getKeys = ({
+  ticketOption,
+  expiryOption,
+  riderOption,
+}: Pick<TicketInstanceRecord, 'ticketOption' | 'expiryOption' | 'riderOption'>): OptionKeys => [
+  ticketOption.key,
+  expiryOption.key,
+  riderOption.key,
+]
 
 export const TicketPurchaseHelper = {
   /** Buys a ticket for each rider, one after the other. Never fails: the result tells how far it came. */
@@ -39,54 +37,45 @@ export const TicketPurchaseHelper = {
     expiryOption: TicketExpiryOption,
     riderOptions: readonly TicketRiderOption[],
   ): Promise<TicketPurchaseResult> {
-    const orders = riderOptions.map((riderOption) => ({ ticketOption, expiryOption, riderOption }))
+    const riderId = AuthenticatorHelper.getRider().id
+    const createdInterface = WebViewHelper.getCreatedInterface()
+    const wish = {
+      paymentMethodId,
+      options: riderOptions.map((riderOption) =>
+        getKeys({ ticketOption, expiryOption, riderOption }),
+      ),
+    }
+    let idsBefore: readonly string[] | undefined
     let numSuccess = 0
     try {
-      const earlier = await lookForEarlier<Order>(what)
-      if (earlier) {
-        numSuccess = 1
-        const index = orders.findIndex((order) => isSame(order, earlier))
-        // The rider has one ticket by now that they no longer want, and shall see it before buying more.
-        if (index < 0) throw new Error(st.errors.errorOccurred())
-        orders.splice(index, 1)
-      }
-      const buy = buildPurchase(paymentMethodId)
-      for (const order of orders) {
-        await buy(order)
+      for (const riderOption of riderOptions) {
+        const order = { ticketOption, expiryOption, riderOption }
+        const { id } = await doOnce<TicketInstanceRecord, Trace>({
+          name: 'buy a ticket',
+          wish,
+          counts: 'each time',
+          takesMoney: true,
+          async prepare(read) {
+            idsBefore ??= (await listTickets(read)).map((ticket) => ticket.id)
+            return { keys: getKeys(order), idsBefore }
+          },
+          send: ({ ticketInstance }) =>
+            ticketInstance.post({ riderId, ...order, paymentMethodId, createdInterface }),
+          find: findTicket,
+        })
+        idsBefore = idsBefore && [...idsBefore, id]
         numSuccess += 1
       }
       return { success: true }
     } catch (error) {
-      // The rider is led to the list, so that no later purchase may count a ticket of this one.
-      const isLate = numSuccess > 0 && (await lookForEarlier(what).catch(() => undefined))
-      return { success: false, numSuccess: isLate ? numSuccess + 1 : numSuccess, error }
+      return { success: false, numSuccess, error }
     }
   },
 }
 
-/** Tickets are known by not having been there before the first was bought. */
-function buildPurchase(paymentMethodId: string) {
-  const riderId = AuthenticatorHelper.getRider().id
-  const createdInterface = WebViewHelper.getCreatedInterface()
-  let idsBefore: string[] | undefined
-  let numBought = 0
-
-  return async (order: Order) => {
-    const numBefore = numBought
-    await doOnce<Order>(what, {
-      async prepare() {
-        idsBefore ??= (await listTickets()).map(({ id }) => id)
-      },
-      async send() {
-        const { ticketInstance } = ApiClientBuilder.build({ timeoutSeconds: busySeconds })
-        await ticketInstance.post({ riderId, ...order, paymentMethodId, createdInterface })
-        return order
-      },
-      async look() {
-        const bought = (await listTickets()).filter(({ id }) => !idsBefore?.includes(id))
-        return bought.length > numBefore ? order : undefined
-      },
-    })
-    numBought += 1
-  }
+async function findTicket(read: ApiClient, { keys, idsBefore }: Trace) {
+  const tickets = await listTickets(read)
+  return tickets.find(
+    (ticket) => !idsBefore.includes(ticket.id) && `${getKeys(ticket)}` === `${keys}`,
+  )
 }

@@ -36,10 +36,10 @@ export function useBuyTickets() {
     act: ({ paymentMethodId, ticketOption, expiryOption, riders }: Order) =>
       TicketPurchaseHelper.purchaseTickets(paymentMethodId, ticketOption, expiryOption, riders),
     async onSuccess(result) {
-      if (!result.success && result.numSuccess === 0) return tellWhyNot(result.error)
-      // The list is read while the rider reads, and a wallet may have paid.
+      // The list is read while the rider reads, and a wallet may have paid, be it for an earlier attempt.
       void cache.invalidateQueries({ queryKey: TicketInstancesQueryKey })
       void PaymentMethodStore.fetchPaymentMethods()
+      if (!result.success && result.numSuccess === 0) return tellWhyNot(result.error)
       if (result.success) await showConfirmation({ text: st.common.success() })
       else tellHowMany(result)
       if (isOpen()) dismissTo('TicketList')

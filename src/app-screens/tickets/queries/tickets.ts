@@ -14,29 +14,27 @@ import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 export const TicketInstancesQueryKey = [Resources.TicketInstances] as const
 
 const staleTime = StaleTime.SHORT_TERM
-const build = () => ApiClientBuilder.build({ timeoutSeconds: readSeconds }).ticketInstance
+const build = () => ApiClientBuilder.build({ timeoutSeconds: readSeconds })
 
 /** All tickets of the signed-in rider. */
-export async function listTickets(): Promise<TicketInstanceRecord[]> {
+export async function listTickets({ ticketInstance } = build()): Promise<TicketInstanceRecord[]> {
   const query = {
     orderBy: 'expiryTs',
     orderDirection: OrderDirection.Descending,
     riderId: AuthenticatorHelper.getRider().id,
   }
-  const { data } = await build().list(query, true)
+  const { data } = await ticketInstance.list(query, true)
   return data
 }
 
-export const getTicket = (id: string): Promise<TicketInstanceRecord> => build().get(id)
-
 export const useListTickets = () =>
-  useQuery({ queryKey: [...TicketInstancesQueryKey, {}], queryFn: listTickets, staleTime })
+  useQuery({ queryKey: [...TicketInstancesQueryKey, {}], queryFn: () => listTickets(), staleTime })
 
 export function useGetTicket(id: string) {
   const cache = useQueryClient()
   return useQuery({
     queryKey: [...TicketInstancesQueryKey, id],
-    queryFn: () => getTicket(id),
+    queryFn: () => build().ticketInstance.get(id),
     staleTime,
     ...startFromList<TicketInstanceRecord>(cache, TicketInstancesQueryKey, id),
   })

@@ -3,9 +3,7 @@ import { useMutation, useQueryClient } from '@tanstack/react-query'
 import type { RequestCancellation } from '@quillon/api-client/client/requests'
 import { Resources } from '@quillon/api-client/vocabulary/resources'
 
-import { cancelJourney, getJourney } from '@/app-core/api/journeys'
 import { doOnce } from '@/app-core/clients/doOnce'
-import { busySeconds } from '@/app-core/clients/timeouts'
 import { Logger } from '@/app-core/logging/Logger'
 import { TripType } from '@/app-core/routing/tripVocabulary'
 import { cancelRide } from '@/app-screens/plan-trip/stores/cancelRide'
@@ -22,7 +20,7 @@ export function useCancelTripMutation(
 ) {
   const queryClient = useQueryClient()
   return useMutation({
-    mutationFn: (reason: Reason) =>
+    mutationFn: (reason: Reason): Promise<unknown> =>
       type === TripType.Request
         ? cancelRide(id, { cancelledBy: 'rider', ...reason })
         : cancelWholeJourney(id, reason),
@@ -39,18 +37,16 @@ export function useCancelTripMutation(
   })
 }
 
-async function cancelWholeJourney(id: string, { reason }: Reason) {
-  await doOnce(`cancel journeys/${id}`, {
-    send: () =>
-      cancelJourney(
-        id,
-        { cancelledBy: 'rider', cancellationReason: reason },
-        { timeoutSeconds: busySeconds },
-      ),
-    async look() {
-      const journey = await getJourney(id)
+const cancelWholeJourney = (id: string, { reason }: Reason) =>
+  doOnce({
+    name: `cancel journeys/${id}`,
+    send: ({ journeyResource }) =>
+      journeyResource.patch(id, { cancelledBy: 'rider', cancellationReason: reason }),
+    async find({ journeyResource }) {
+      const journey = await journeyResource.get(id)
       return journey.cancelledTs ? journey : undefined
     },
+    onEffect() {
+      if (JourneyStore.activeJourney?.id === id) JourneyStore.setActiveJourney(undefined)
+    },
   })
-  if (JourneyStore.activeJourney?.id === id) JourneyStore.setActiveJourney(undefined)
-}

@@ -1,0 +1,77 @@
+import { MINUTE } from '@quillon/time/units'
+
+import { doOnce } from '@/app-core/clients/doOnce'
+import type { PlanTripParams } from '@/app-core/routing/planTripParams'
+import type { TripType } from '@/app-core/routing/tripVocabulary'
+import { timeToString } from '@/app-core/time/dayAndTime'
+
+import { getTripAddress, truncateAddress } from '../rules/tripAddress'
+import { getTripTime, isTripRequest, type BookedTrip } from '../rules/tripTimes'
+import { findBookedJourney, findBookedRide, type JourneyTrace } from '../stores/findBookedTrip'
+import { JourneyStore } from '../stores/JourneyStore'
+import { RequestStore } from '../stores/RequestStore'
+
+/** What the rider wants to travel: offers of the same trip get new ids all the time. */
+type Wish = { type: TripType; ends: number[]; party: unknown[]; startTs: number }
+
+/** An offer for now moves on by itself. */
+const sameStartSeconds = 5 * MINUTE
+
+export const buildWish = (
+  type: TripType,
+  { riderId, pickupLat, pickupLng, dropoffLat, dropoffLng, ...params }: PlanTripParams,
+  startTs: number,
+): Wish => ({
+  type,
+  ends: [pickupLat, pickupLng, dropoffLat, dropoffLng],
+  party: [riderId, params.riders, params.accessibilityFeatures],
+  startTs,
+})
+
+const isSame = ({ startTs, ...one }: Wish, { startTs: otherTs, ...other }: Wish) =>
+  Math.abs(startTs - otherTs) < sameStartSeconds && JSON.stringify(one) === JSON.stringify(other)
+
+type Trace = { rideOf: string } | { journey: JourneyTrace }
+
+type Booking<Trip, Payment> = {
+  wish: Wish
+  trace: Trace
+  pay?: (buy: (payment: Payment) => Promise<Trip>) => Promise<Trip>
+  send: (payment: Payment) => Promise<Trip>
+}
+
+/**
+ * Books a ride or a journey, once. They take turns, so that one without a clear answer is found before the
+ * next one is paid for.
+ */
+export const bookOnce = <Trip extends BookedTrip, Payment = undefined>({
+  wish,
+  trace,
+  pay,
+  send,
+}: Booking<Trip, Payment>) =>
+  doOnce<Trip, Trace, Payment>({
+    name: 'book a trip',
+    wish,
+    isSameWish: (earlier: Wish) => isSame(earlier, wish),
+    counts: 'each time',
+    takesMoney: true,
+    prepare: async () => trace,
+    pay,
+    send: (_act, payment) => send(payment),
+    async find(read, earlier) {
+      const trip =
+        'rideOf' in earlier
+          ? await findBookedRide(read, earlier.rideOf)
+          : await findBookedJourney(read, earlier.journey)
+      // Only a trip of the wanted type is handed on as the result.
+      return trip as Trip | undefined
+    },
+    describe: (trip) =>
+      [
+        timeToString(getTripTime(trip).ts),
+        truncateAddress(getTripAddress(trip).dropoffAddress),
+      ].join('\n'),
+    onEffect: (trip) =>
+      isTripRequest(trip) ? RequestStore.keepRequest(trip) : JourneyStore.refreshJourneyData(),
+  })

@@ -1,0 +1,32 @@
+import type { TimeRuleDays } from '@quillon/domain-logic/timeRule'
+
+import { signIn } from '@/testing/signIn'
+import { startPlatform } from '@/testing/startPlatform'
+
+import { createRecurrence } from './createRecurrence'
+
+const platform = startPlatform()
+const { agency, rider } = signIn(platform)
+const location = { type: 'Point' as const, coordinates: [-74.2, 45.36] as [number, number] }
+
+const repeatOn = (day: TimeRuleDays) =>
+  createRecurrence({
+    riderId: rider.id,
+    serviceId: agency.services.all[0]!.id,
+    requestedPickupAddress: 'Here',
+    requestedPickupLocation: location,
+    requestedDropoffAddress: 'There',
+    requestedDropoffLocation: location,
+    outboundTimeIntent: 'leaveAt',
+    outboundTime: 3600,
+    riders: [{ type: 'adult', count: 1 }],
+    startDate: '2027-01-04',
+    endDate: null,
+    days: [day],
+  })
+
+test('each series is created once, also when it is asked for again or another one is under way', async () => {
+  await Promise.all([repeatOn('sunday'), repeatOn('tuesday')])
+  await repeatOn('sunday')
+  expect(agency.recurrences.all.map(({ days }) => days[0])).toEqual(['sunday', 'tuesday'])
+})
