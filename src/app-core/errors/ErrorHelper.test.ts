@@ -4,7 +4,10 @@ const answering = (response: object) => ({ response })
 const failed = (message: string, response?: object) =>
   Object.assign(new Error(message), { response })
 
-const unknown = 'An unknown error occurred'
+const httpFailure = (message: string, response?: object) =>
+  Object.assign(failed(message, response), { isHttpClientError: true })
+
+const unknown = 'There was an unexpected error, please try again in a few seconds.'
 
 test.each([
   ['a text', '  No driver nearby ', 'No driver nearby'],
@@ -20,9 +23,15 @@ test.each([
   ['an answer in plain text', answering({ data: 'Bad gateway' }), unknown],
   [
     'a call without an answer',
-    Object.assign(failed('timeout of 30000ms exceeded'), { isHttpClientError: true }),
+    httpFailure('timeout of 30000ms exceeded'),
     'No connection. Check that you are connected to the internet and try again.',
   ],
+  [
+    'a refusal in the words of the HTTP library',
+    httpFailure('Request failed with status code 502', { status: 502, data: 'Bad gateway' }),
+    unknown,
+  ],
+  ['a refusal', httpFailure('Closed', { data: { message: 'Closed' } }), 'Closed'],
   ['nothing', undefined, unknown],
 ])('%s has a message to show', (_case, thrown, message) => {
   expect(ErrorHelper.getMessage(thrown)).toBe(message)

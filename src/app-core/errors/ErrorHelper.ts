@@ -14,6 +14,13 @@ const isObject = (value: unknown): value is Fields => typeof value === 'object' 
 const isFilledText = (value: unknown): value is string =>
   typeof value === 'string' && value.trim() !== ''
 
+/** The platform's own words for why a call failed. */
+function readAnswer(thrown: unknown): string | undefined {
+  if (!ErrorHelper.isNetworkError(thrown)) return undefined
+  const { data, body } = thrown.response
+  return [data, body].map((part) => isObject(part) && part.message).find(isFilledText)
+}
+
 /** Words for whatever a failed operation threw. */
 export const ErrorHelper = {
   isError: (thrown: unknown): thrown is Error => thrown instanceof Error,
@@ -30,16 +37,16 @@ export const ErrorHelper = {
     return isObject(data) && isFilledText(data.name) ? data.name : undefined
   },
 
-  getMessage(thrown: unknown, fallback = 'An unknown error occurred'): string {
+  getMessage(thrown: unknown, fallback = st.errors.errorOccurred()): string {
     if (typeof thrown === 'string') return thrown.trim() || fallback
-    // Without an answer the message is the HTTP library's own, such as "Network Error".
-    if (isHttpClientError(thrown) && !thrown.response) return st.screens.login.noConnection()
+    // Its own message may be the HTTP library's: "Network Error", "Request failed with status code 502".
+    if (isHttpClientError(thrown)) {
+      return thrown.response ? readAnswer(thrown) || fallback : st.screens.login.noConnection()
+    }
     if (ErrorHelper.isError(thrown)) return thrown.message || fallback
     if (!isObject(thrown)) return fallback
     if (isFilledText(thrown.message)) return thrown.message.trim()
-    if (!ErrorHelper.isNetworkError(thrown)) return fallback
-    const { data, body } = thrown.response
-    return [data, body].map((part) => isObject(part) && part.message).find(isFilledText) ?? fallback
+    return readAnswer(thrown) || fallback
   },
 
   /**

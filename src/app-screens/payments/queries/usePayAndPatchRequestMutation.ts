@@ -105,7 +105,7 @@ function explain(error: Error) {
   if (error instanceof SessionEndedError) return
   if (error instanceof PaymentFlowExpectedError) return error.showAlert()
   if (errorNameIs(error, 'ConditionalEligibilityError')) {
-    return alertOf(conditionalEligibility.conditionsAlertMessage(), error.message)
+    return alertOf(conditionalEligibility.conditionsAlertMessage(), ErrorHelper.getMessage(error))
   }
   Logger.error('Error while paying and patching request', { error })
   const isRefused = ErrorHelper.isNetworkError(error) && !isAnswerUnclear(error)

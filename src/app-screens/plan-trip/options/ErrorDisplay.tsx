@@ -33,7 +33,7 @@ export function ErrorDisplay({ pickupTs, servicesQuery, estimatesQuery }: Props)
     return <ErrorNoOptions message={reason ? ErrorHelper.getMessage(reason) : undefined} />
   }
   return error && !isRequestNotInServiceHoursError(error) ? (
-    <ErrorNoOptions message={error.message || undefined} />
+    <ErrorNoOptions message={ErrorHelper.getMessage(error)} />
   ) : (
     <ErrorServiceHours pickupTs={pickupTs} services={services} />
   )
