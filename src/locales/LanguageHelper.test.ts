@@ -9,7 +9,9 @@ const speak = (code?: string) => jest.mocked(getDeviceLanguageCode).mockReturnVa
 
 test.each([
   [undefined, 'en', 'en', 'Friday, 2 January'],
-  ['hmn', 'hmn', 'hmn', 'Friday, 2 January'],
+  ['hmn', 'hmn', 'hmn', 'Hnub Friday, 2 Ib Hlis'],
+  ['am', 'am', 'am', 'ዓርብ፣ 2 ጃንዋሪ'],
+  ['so', 'so', 'so', 'Jimce, 2 Jannaayo'],
   ['fil', 'fil', 'fi', 'Friday, 2 January'],
   ['nb', 'nb', 'nb', 'fredag, 2 januar'],
   ['zh', 'zh', 'zh', '星期五, 2 一月'],

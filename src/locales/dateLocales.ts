@@ -7,16 +7,18 @@ async function loadHindi() {
   moment.updateLocale('hi', { preparse: asIs, postformat: asIs })
 }
 
-/**
- * The date library's locales for the app's languages. English is built in; for Somali, Hmong and
- * Amharic there is none.
- */
+const loadOwn = async (language: 'am' | 'hmn' | 'so') =>
+  (await import('./ownDateLocales')).ownDateLocales[language]()
+
+/** The date library's locales for the app's languages. English is built in. */
 export const dateLocales: Readonly<Record<string, () => Promise<unknown>>> = {
+  am: () => loadOwn('am'),
   ca: () => import('moment/locale/ca'),
   de: () => import('moment/locale/de'),
   es: () => import('moment/locale/es'),
   fr: () => import('moment/locale/fr'),
   hi: loadHindi,
+  hmn: () => loadOwn('hmn'),
   'hy-am': () => import('moment/locale/hy-am'),
   is: () => import('moment/locale/is'),
   ja: () => import('moment/locale/ja'),
@@ -25,6 +27,7 @@ export const dateLocales: Readonly<Record<string, () => Promise<unknown>>> = {
   nn: () => import('moment/locale/nn'),
   pt: () => import('moment/locale/pt'),
   ru: () => import('moment/locale/ru'),
+  so: () => loadOwn('so'),
   sv: () => import('moment/locale/sv'),
   vi: () => import('moment/locale/vi'),
   'zh-cn': () => import('moment/locale/zh-cn'),
