@@ -1,4 +1,5 @@
 import { getTimeFormat } from '@/app-core/time/clockFormat'
+import { withWeekday } from '@/app-core/time/dayPattern'
 import { formatTimeAccordingToOrg } from '@/app-core/time/organizationTime'
 import { getOrganizationZone } from '@/app-core/time/timezones'
 import { st } from '@/locales'
@@ -26,7 +27,7 @@ export function usePickerRows({
     date:
       mode === DateTimePickerMode.Time
         ? undefined
-        : { label: dateTimePicker.date(), text: there.format('ddd, ll') },
+        : { label: dateTimePicker.date(), text: there.format(withWeekday('ll')) },
     time:
       mode === DateTimePickerMode.Date
         ? undefined

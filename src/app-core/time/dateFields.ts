@@ -3,8 +3,9 @@ import { toMachineText } from '@quillon/time/toMachineText'
 
 import { OsType, platformKind } from '@/device/platform-kind'
 
+import { get12HourFormat } from './clockFormat'
 import { DATE_FORMAT } from './constants'
-import { getDayPattern } from './dayPattern'
+import { getDayPattern, isYearFirst, withWeekday } from './dayPattern'
 import { getOrganizationZone, toMoment, type TimeValue } from './timezones'
 
 /** The day that a form field holds as text, in the device's zone. */
@@ -29,4 +30,6 @@ export function formatDateForPlatform(value: TimeValue): string {
 
 /** Always with the 12-hour clock, in the device's zone. */
 export const getFullDateWithTime = (ts: number) =>
-  moment.unix(ts).format(`ddd, ${getDayPattern()}, h:mm A`)
+  moment
+    .unix(ts)
+    .format(`${withWeekday(getDayPattern())}${isYearFirst() ? '' : ','} ${get12HourFormat()}`)

@@ -15,6 +15,8 @@ test.each([
   ['ko', '12월 3일', '12월 3일'],
   ['vi', '3 Thg 12', '3 tháng 12'],
   ['hy', '3 դկտ', '3 դեկտեմբերի'],
+  ['am', '3 ዲሴም', '3 ዲሴምበር'],
+  ['hmn', 'Kaum Ob Hlis tim 3', 'Kaum Ob Hlis tim 3'],
 ])('a day in %s is %s or %s', async (language, short, long) => {
   jest.mocked(getDeviceLanguageCode).mockReturnValue(language)
   await LanguageHelper.setupDateLocale()

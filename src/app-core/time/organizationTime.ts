@@ -1,9 +1,6 @@
-import { Language } from '@quillon/localization/languages'
-
-import { LanguageHelper } from '@/locales/LanguageHelper'
-
-import { getTimeFormat } from './clockFormat'
-import { getTimezones, toMoment, type TimeValue } from './timezones'
+import { getTimeFormat, getTimeRangeFormats } from './clockFormat'
+import { withWeekday } from './dayPattern'
+import { getTimezones, inDisplayZone, type TimeValue } from './timezones'
 
 type TimeOptions = {
   value: TimeValue
@@ -13,6 +10,10 @@ type TimeOptions = {
   timeFormat?: string
 }
 
+/** The text of a time, with its zone if the rider's device is in another one. */
+export const withZone = (text: string, value: TimeValue) =>
+  `${text} ${getTimezones(value).displayAbbr}`.trim()
+
 /** A time on the organisation's clock, with its zone if the rider's device is in another one. */
 export function formatTimeAccordingToOrg({
   value,
@@ -21,36 +22,26 @@ export function formatTimeAccordingToOrg({
   showTime = true,
   timeFormat = getTimeFormat(),
 }: TimeOptions): string {
-  const zones = getTimezones(value)
   const pattern = `${showDate ? dateFormat : ''} ${showTime ? timeFormat : ''}`.trim()
-  const text = toMoment(value).tz(zones.default).format(pattern)
-  return `${text} ${showTime ? zones.displayAbbr : ''}`.trim()
+  const text = inDisplayZone(value).format(pattern)
+  return showTime ? withZone(text, value) : text
 }
 
-export function formatDateAccordingToOrg(ts: number, { showDayOfWeek = true } = {}): string {
-  const language: string = LanguageHelper.getCurrentLanguageCode()
-  const dateFormat =
-    language === Language.Japanese || language === Language.Chinese
-      ? `YYYY年M月D日${showDayOfWeek ? ' (ddd)' : ''}`
-      : `${showDayOfWeek ? 'ddd, ' : ''}LL`
-  return formatTimeAccordingToOrg({ value: ts, showDate: true, showTime: false, dateFormat })
-}
+export const formatDateAccordingToOrg = (value: TimeValue, { showDayOfWeek = true } = {}) =>
+  inDisplayZone(value).format(showDayOfWeek ? withWeekday('LL') : 'LL')
 
-/** The start names its half of the day only when the end is in the other one. */
 export function formatTimeRangeAccordingToOrg({ min, max }: { min: number; max: number }) {
-  const zone = getTimezones(min).default
-  const start = toMoment(min).tz(zone)
-  const end = toMoment(max).tz(zone)
-  const isSameHalf = start.format('A') === end.format('A')
-  return {
-    startTime: start.format(getTimeFormat(!isSameHalf)),
-    endTime: end.format(getTimeFormat()),
-  }
+  const start = inDisplayZone(min)
+  const end = inDisplayZone(max)
+  const [startFormat, endFormat] = getTimeRangeFormats(start.format('A') === end.format('A'))
+  return { startTime: start.format(startFormat), endTime: end.format(endFormat) }
 }
 
 /** "9:10 - 9:25 AM": from a time until another. */
-export const formatTimeSpanAccordingToOrg = (min: number, max: number) =>
-  `${formatTimeRangeAccordingToOrg({ min, max }).startTime} - ${formatTimeAccordingToOrg({ value: max })}`
+export function formatTimeSpanAccordingToOrg(min: number, max: number): string {
+  const { startTime, endTime } = formatTimeRangeAccordingToOrg({ min, max })
+  return `${startTime} - ${withZone(endTime, max)}`
+}
 
 /** When a vehicle of the timetable really comes; both in seconds. */
 export const getRealtimeTripTime = (delay: number, scheduledTs: number) =>

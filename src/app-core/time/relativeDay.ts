@@ -2,7 +2,7 @@ import { moment } from '@quillon/time/moment'
 
 import { st } from '@/locales'
 
-import { getDayPattern } from './dayPattern'
+import { getDayPattern, getWeekdayPattern } from './dayPattern'
 import { formatTimeAccordingToOrg } from './organizationTime'
 import { inDisplayZone } from './timezones'
 
@@ -11,12 +11,13 @@ const literally = (text: string) => `[${text}]`
 /** The day as seen from today: "today", "Thu", "Last Thu", "03/21/2026". */
 export function getDateFormatted(ts: number, isLongForm = false): string {
   const { today, tomorrow, yesterday, lastWeek } = st.helpers.timeHelpers
+  const weekday = getWeekdayPattern()
   return inDisplayZone(ts).calendar(null, {
     sameDay: literally(today()),
     nextDay: literally(tomorrow()),
-    nextWeek: isLongForm ? `dddd, ${getDayPattern('LL')}` : 'ddd',
+    nextWeek: isLongForm ? `dddd, ${getDayPattern('LL')}` : weekday,
     lastDay: literally(yesterday()),
-    lastWeek: lastWeek({ dayOfWeek: 'ddd' }),
+    lastWeek: lastWeek({ dayOfWeek: weekday }),
     sameElse: 'L',
   })
 }

@@ -7,14 +7,21 @@ import { TimezoneHelper } from '@quillon/time/TimezoneHelper'
 
 import { getDeviceClock } from '@/device/clock'
 import { getDeviceLanguageCode } from '@/device/locale'
+import { LanguageHelper } from '@/locales/LanguageHelper'
 
-import { formatDateForPlatform, parseDateForPicker, parseDateTimeString } from './dateFields'
+import {
+  formatDateForPlatform,
+  getFullDateWithTime,
+  parseDateForPicker,
+  parseDateTimeString,
+} from './dateFields'
 import { getMonthDate, timeToString, timeToStringWithFlexibility } from './dayAndTime'
 import { getMinutesUntilDeparture, secondsToMinutes } from './durations'
 import {
   formatDateAccordingToOrg,
   formatTimeAccordingToOrg,
   formatTimeRangeAccordingToOrg,
+  formatTimeSpanAccordingToOrg,
 } from './organizationTime'
 import { getDateFormatted, getMonthDateFromString, timeRangeToString } from './relativeDay'
 import { timeFromTs } from './timeOfDay'
@@ -56,11 +63,10 @@ test.each([
   expect(formatTimeAccordingToOrg({ value })).toBe(text)
 })
 
-test('a date has no zone, and signs of its own in Japanese and Chinese', () => {
+test('a date has no zone', () => {
   travel({ device: 'Europe/Paris' })
   expect(formatDateAccordingToOrg(winter)).toBe('Thu, January 15, 2026')
-  travel({ device: 'Europe/Paris', language: 'zh' })
-  expect(formatDateAccordingToOrg(winter, { showDayOfWeek: false })).toBe('2026年1月15日')
+  expect(formatDateAccordingToOrg(winter, { showDayOfWeek: false })).toBe('January 15, 2026')
 })
 
 test.each([
@@ -71,6 +77,33 @@ test.each([
   travel({ uses24hourClock })
   const range = { min: inToronto(`2026-01-15 ${from}`), max: inToronto(`2026-01-15 ${to}`) }
   expect(formatTimeRangeAccordingToOrg(range)).toEqual({ startTime, endTime })
+})
+
+describe('in other languages', () => {
+  afterEach(() => moment.locale('en'))
+
+  async function speak(language: string) {
+    travel({ language })
+    await LanguageHelper.setupDateLocale()
+  }
+
+  test.each([
+    ['ja', '2026年1月15日 (木)', '1月15日 (木) 午後 3:05', '午前 9:00 - 9:30', '木曜日'],
+    ['ko', '2026년 1월 15일 (목)', '1월 15일 (목) 오후 3:05', '오전 9:00 - 9:30', '목요일'],
+    ['zh', '2026年1月15日 (周四)', '1月15日 (周四) 下午 3:05', '上午 9:00 - 9:30', '周四'],
+    ['hi', 'गुरू, 15 जनवरी 2026', 'गुरू, 15 जन., दोपहर 3:05', 'सुबह 9:00 - 9:30', 'गुरू'],
+    ['hy', 'հնգ, 15 հունվարի 2026 թ.', 'հնգ, 15 հնվ, ցերեկվա 3:05', 'առավոտվա 9:00 - 9:30', 'հնգ'],
+    ['am', 'ሐሙስ፣ 15 ጃንዋሪ 2026', 'ሐሙስ፣ 15 ጃን፣ 3:05 PM', '9:00 - 9:30 AM', 'ሐሙስ'],
+  ])('%s: %s', async (language, date, dateAndTime, range, weekday) => {
+    await speak(language)
+    jest.useFakeTimers({ now: inToronto('2026-01-12 12:00') * 1000 })
+    expect(formatDateAccordingToOrg(winter)).toBe(date)
+    expect(getFullDateWithTime(moment('2026-01-15 15:05').unix())).toBe(dateAndTime)
+    const morning = ['09:00', '09:30'].map((time) => inToronto(`2026-01-15 ${time}`))
+    expect(formatTimeSpanAccordingToOrg(morning[0]!, morning[1]!)).toBe(range)
+    expect(getDateFormatted(winter)).toBe(weekday)
+    jest.useRealTimers()
+  })
 })
 
 describe('seen from a Thursday evening', () => {
@@ -134,8 +167,8 @@ test('a date field takes real days only, and gives back the day that it took', (
 })
 
 test('machines get the digits that they read, whatever the rider reads', () => {
-  jest.requireActual('moment/locale/hi')
-  moment.locale('hi')
+  jest.requireActual('moment/locale/mr')
+  moment.locale('mr')
   travel()
   expect(moment('2026-02-03').format('D')).toBe('३')
   expect(formatDateForPlatform(parseDateForPicker('2026-02-03')!)).toBe('2026-02-03')

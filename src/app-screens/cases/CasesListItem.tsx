@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
-import { formatTimeAccordingToOrg } from '@/app-core/time/organizationTime'
+import { formatDateAccordingToOrg } from '@/app-core/time/organizationTime'
 import { Text } from '@/design-system/text/Text'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 
@@ -14,12 +14,7 @@ export function CasesListItem({ createdAt, type, status }: ListedCase) {
     <View style={styles.card}>
       {type ? <Text variant="bodyMediumBold">{type}</Text> : null}
       <Text variant="bodySmall">
-        {formatTimeAccordingToOrg({
-          value: createdAt,
-          showDate: true,
-          showTime: false,
-          dateFormat: 'ddd, LL',
-        })}
+        {formatDateAccordingToOrg(createdAt)}
       </Text>
       {status?.label ? (
         <View style={[styles.pill, { backgroundColor: ThemeColors[background] }]}>

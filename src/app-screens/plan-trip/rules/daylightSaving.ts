@@ -1,6 +1,7 @@
 import { moment } from '@quillon/time/moment'
 import { HOUR } from '@quillon/time/units'
 
+import { get12HourFormat } from '@/app-core/time/clockFormat'
 import { inDisplayZone } from '@/app-core/time/timezones'
 import { st } from '@/locales'
 
@@ -18,8 +19,8 @@ export function checkDST(ts: number): string | undefined {
   if (!distance) return undefined
   const skipped = moment.utc({ hour: (time.hour() + distance + 24) % 24 })
   return texts.springForward.hint({
-    start: skipped.format('h:mm A'),
-    end: skipped.minute(59).format('h:mm A'),
+    start: skipped.format(get12HourFormat()),
+    end: skipped.minute(59).format(get12HourFormat()),
   })
 }
 

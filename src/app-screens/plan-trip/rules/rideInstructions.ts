@@ -8,8 +8,8 @@ import { secondsToMinutes } from '@/app-core/time/durations'
 import {
   formatTimeAccordingToOrg,
   formatTimeRangeAccordingToOrg,
+  withZone,
 } from '@/app-core/time/organizationTime'
-import { getTimezones } from '@/app-core/time/timezones'
 import { st } from '@/locales'
 
 import { formatDuration, formatDurationRange } from './rideDurations'
@@ -29,8 +29,8 @@ const isWalk = (leg?: OptionLeg) => leg?.mode === JourneyOptionLegMode.Walk
 
 /** "9:40-10:25 AM" */
 export function formatTripStartEndTime(startTs: number, endTs: number): string {
-  const { startTime } = formatTimeRangeAccordingToOrg({ min: startTs, max: endTs })
-  return `${`${startTime} ${getTimezones(startTs).displayAbbr}`.trim()}-${clock(endTs)}`
+  const { startTime, endTime } = formatTimeRangeAccordingToOrg({ min: startTs, max: endTs })
+  return `${withZone(startTime, startTs)}-${withZone(endTime, endTs)}`
 }
 
 const formatWindow = ({ minTs, ts, maxTs }: EstimatedRange) =>

@@ -6,6 +6,7 @@ import { moment } from '@quillon/time/moment'
 
 import { dismissTo, routeToNextStep } from '@/app-core/routing/navigation'
 import type { PlanTripTimeDstFallbackParamSchema } from '@/app-core/routing/planTripRoutes'
+import { get12HourFormat } from '@/app-core/time/clockFormat'
 import { inDisplayZone } from '@/app-core/time/timezones'
 import { Button } from '@/design-system/buttons/Button'
 import { ButtonWrapper } from '@/design-system/buttons/ButtonWrapper'
@@ -22,8 +23,10 @@ import { updatePlanTripParams } from '../stores/updatePlanTripParams'
 const texts = st.components.scheduleEstimate.dst.fallBack
 
 /** "(1:30 AM/5:30 AM UTC)": the clocks show the same time twice. */
-const toTimePair = (ts: number) =>
-  `(${inDisplayZone(ts).format('h:mm A')}/${moment.unix(ts).utc().format('h:mm A')} UTC)`
+function toTimePair(ts: number): string {
+  const format = get12HourFormat()
+  return `(${inDisplayZone(ts).format(format)}/${moment.unix(ts).utc().format(format)} UTC)`
+}
 
 type Props = z.output<typeof PlanTripTimeDstFallbackParamSchema>
 

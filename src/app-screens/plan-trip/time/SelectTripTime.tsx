@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { MinAdvanceBookingType } from '@quillon/api-client/vocabulary/service'
 
 import { TripIntentType } from '@/app-core/routing/tripVocabulary'
-import { getDayPattern } from '@/app-core/time/dayPattern'
+import { getDayPattern, withWeekday } from '@/app-core/time/dayPattern'
 import { formatTimeAccordingToOrg } from '@/app-core/time/organizationTime'
 import { ButtonWithSubtitle } from '@/design-system/buttons/ButtonWithSubtitle'
 import { ButtonWrapper } from '@/design-system/buttons/ButtonWrapper'
@@ -88,7 +88,7 @@ export function SelectTripTime({ segments, params: { pickupTs, dropoffTs }, onCo
           subtitle={formatTimeAccordingToOrg({
             value: ts,
             showDate: true,
-            dateFormat: `ddd, ${getDayPattern()}`,
+            dateFormat: withWeekday(getDayPattern()),
           })}
           isDisabled={Boolean(problem)}
           onPress={() =>

@@ -8,7 +8,7 @@ import { CurrencyHelper } from '@quillon/currency/CurrencyHelper'
 import { moment } from '@quillon/time/moment'
 
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
-import { getDayPattern } from '@/app-core/time/dayPattern'
+import { getDayPattern, withWeekday } from '@/app-core/time/dayPattern'
 import { formatTimeAccordingToOrg } from '@/app-core/time/organizationTime'
 import { GlyphIconWrapper, type GlyphName } from '@/design-system/icons/GlyphIconWrapper'
 import {
@@ -71,7 +71,7 @@ function formatDate({ type, amountChanged, createdAt, tripRequestedPickupTs }: W
   return formatTimeAccordingToOrg({
     value,
     showDate: true,
-    dateFormat: `ddd ${isThisYear ? getDayPattern() : 'll'}`,
+    dateFormat: withWeekday(isThisYear ? getDayPattern() : 'll', ''),
   })
 }
 
