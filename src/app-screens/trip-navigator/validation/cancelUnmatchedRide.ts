@@ -28,7 +28,9 @@ export async function cancelUnmatchedRide(request: Request) {
   const apology = rideCancelledUnmatchedRequestContent({ rideTime: timeToString(pickupTs) })
   showAlert(
     st.request.noDriversAvailable(),
-    `${apology}${phoneNumber ? callUsAtSettings({ phoneNumber }) : ''}.`,
+    st.common.sentence({
+      text: phoneNumber ? apology + callUsAtSettings({ phoneNumber }) : apology,
+    }),
     [{ text: st.common.alertOk() }],
     { cancelable: false },
   )

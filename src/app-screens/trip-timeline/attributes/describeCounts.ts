@@ -1,3 +1,5 @@
+import { st } from '@/locales'
+
 type Entry<Type extends string> = { type: Type; count: number }
 
 /** "2 Adults, 1 Child". No child is plural, too. */
@@ -5,4 +7,8 @@ export const describeCounts = <Type extends string>(
   entries: readonly Entry<Type>[],
   toName: (entry: Entry<Type>) => string,
 ): string =>
-  entries.map(({ type, count }) => `${count} ${toName({ type, count: count || 2 })}`).join(', ')
+  entries
+    .map(({ type, count }) =>
+      st.common.countedName({ count, name: toName({ type, count: count || 2 }) }),
+    )
+    .join(', ')
