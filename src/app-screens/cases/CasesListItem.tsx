@@ -13,9 +13,7 @@ export function CasesListItem({ createdAt, type, status }: ListedCase) {
   return (
     <View style={styles.card}>
       {type ? <Text variant="bodyMediumBold">{type}</Text> : null}
-      <Text variant="bodySmall">
-        {formatDateAccordingToOrg(createdAt)}
-      </Text>
+      <Text variant="bodySmall">{formatDateAccordingToOrg(createdAt)}</Text>
       {status?.label ? (
         <View style={[styles.pill, { backgroundColor: ThemeColors[background] }]}>
           <Text variant="bodySmall" color={color}>
