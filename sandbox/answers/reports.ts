@@ -55,7 +55,9 @@ export const reports = [
       const charges = agency.charges.all.filter(
         ({ userId, createdAt }) => userId === rider.id && isWithin(createdAt),
       )
-      const spent = charges.reduce((total, { amount }) => total + amount, 0)
+      const spent = charges
+        .filter(({ status }) => status !== 'refunded')
+        .reduce((total, { amount }) => total + amount, 0)
       return {
         transactions: charges.map((charge) => ({
           timestamp: charge.createdAt,

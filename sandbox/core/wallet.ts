@@ -35,3 +35,16 @@ export function spend(world: World, agency: Agency, wallet: PaymentMethod, charg
   addCharge(world, agency, { userId, currency, amount, paymentMethodId, walletId: wallet.id })
   moveBalance(world, agency, wallet, { type: 'autoTopUp', amountChanged: amount })
 }
+
+/** Gives back what a charge has taken: to a wallet at once, to a card some days later. */
+export function refund(world: World, agency: Agency, charge: Charge) {
+  agency.charges.change(charge, { status: 'refunded', refundedTs: world.clock.now() })
+  const method = agency.paymentMethods.find(charge.paymentMethodId)
+  if (method?.brand !== 'wallet') return
+  const trip = agency.requests.find(charge.requestId)
+  moveBalance(world, agency, method, {
+    type: 'refund',
+    amountChanged: charge.amount,
+    tripRequestedPickupTs: trip?.requestedPickupTs ?? null,
+  })
+}

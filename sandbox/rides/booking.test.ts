@@ -59,7 +59,7 @@ test('an offer is booked and paid once', async () => {
   expect(agency().charges.all).toMatchObject([{ amount: 350, requestId: booked.body.id }])
 })
 
-test("a pass pays as far as its credit reaches, the rider's card the rest", async () => {
+test("a pass pays as far as its credit reaches, the rider's card the rest, and both get it back", async () => {
   const pass = addFarePass(getWorld(), agency(), {
     name: 'Ten dollars',
     description: '',
@@ -69,10 +69,15 @@ test("a pass pays as far as its credit reaches, the rider's card the rest", asyn
     amount: 1000,
   })
   addFarePassAllocation(getWorld(), agency(), rider(), pass, { amountRedeemed: 800 })
-  await book(await findEstimate())
+  const { id } = (await book(await findEstimate())).body
   expect(agency().charges.all).toMatchObject([{ amount: 150 }])
   expect(agency().farePassAllocations.all).toMatchObject([
     { amountRedeemed: 1000, status: 'depleted' },
+  ])
+  await ask(`POST /v1/requests/${id}/cancellation`, { cancelledBy: 'rider', reason: 'other' })
+  expect(agency().charges.all).toMatchObject([{ status: 'refunded' }])
+  expect(agency().farePassAllocations.all).toMatchObject([
+    { amountRedeemed: 800, status: 'active' },
   ])
 })
 

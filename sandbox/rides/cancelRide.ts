@@ -1,12 +1,15 @@
 import type { CancellationDetails, Request } from '@quillon/api-client/records/request'
 import { ConflictError } from '@quillon/error-types/requestErrors'
 
+import { returnToPasses } from './passes'
 import { hasEnded } from './Ride'
+import { refund } from '../core/wallet'
 import type { Agency, World } from '../core/World'
 
 /** Whoever sits in the vehicle can't cancel any more. */
 export const mayCancel = ({ status }: Request) => !hasEnded(status) && status !== 'inProgress'
 
+/** Whoever cancels in time gets back what they have paid. */
 export function cancelRide(
   world: World,
   agency: Agency,
@@ -23,5 +26,9 @@ export function cancelRide(
     pickupEta: null,
     dropoffEta: null,
   })
+  for (const charge of agency.charges.where({ requestId: request.id })) {
+    refund(world, agency, charge)
+  }
+  returnToPasses(agency, request)
   return cancellationDetails
 }

@@ -46,3 +46,18 @@ export function redeemPasses(agency: Agency, ride: Ride) {
     })
   }
 }
+
+/** Gives back to the rider's passes what a cancelled ride has taken from them. */
+export function returnToPasses(agency: Agency, ride: Ride) {
+  let due = getRedeemed(ride)
+  for (const held of agency.farePassAllocations.where({ userId: ride.riderId ?? '' })) {
+    const returned = held.status === 'expired' ? 0 : Math.min(due, held.amountRedeemed)
+    if (!returned) continue
+    due -= returned
+    agency.farePassAllocations.change(held, {
+      amountRedeemed: held.amountRedeemed - returned,
+      timesRedeemed: held.timesRedeemed - 1,
+      status: 'active',
+    })
+  }
+}

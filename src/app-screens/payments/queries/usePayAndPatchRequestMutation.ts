@@ -1,9 +1,6 @@
-import { useQueryClient } from '@tanstack/react-query'
-
 import type { PartyChange, RequestChange } from '@quillon/api-client/client/requests'
 import type { FareStub } from '@quillon/api-client/records/fare'
 import type { Request } from '@quillon/api-client/records/request'
-import { Resources } from '@quillon/api-client/vocabulary/resources'
 import { errorNameIs } from '@quillon/error-types/errorNameIs'
 
 import { doOnce } from '@/app-core/clients/doOnce'
@@ -13,11 +10,11 @@ import { withRemark } from '@/app-core/errors/remarks'
 import { Logger } from '@/app-core/logging/Logger'
 import { useSoleAction } from '@/app-core/queries/useSoleAction'
 import { haveSameCounts } from '@/app-screens/plan-trip/rules/partyCounts'
+import { refreshAfterRideChange } from '@/app-screens/plan-trip/stores/refreshAfterRideChange'
 import { RequestStore } from '@/app-screens/plan-trip/stores/RequestStore'
 import { showAlert } from '@/device/alert'
 import { st } from '@/locales'
 
-import { refreshWhatPays } from './refreshWhatPays'
 import { getPurchased, PaymentFlowExpectedError } from '../rules/paymentFailure'
 import { findPaymentMethod } from '../stores/findPaymentMethod'
 import { PaymentFlowHelper } from '../stores/PaymentFlowHelper'
@@ -41,22 +38,12 @@ export function usePayAndPatchRequestMutation(
   pendingItems: readonly unknown[] | null,
   { onSuccess, onError }: Callbacks = {},
 ) {
-  const queryClient = useQueryClient()
   const { isBusy, run } = useSoleAction(`change requests/${ride.id}`, {
     async act(change: Change) {
       if (!pendingItems) throw new Error('Items are not set')
       return payAndPatch(ride, change)
     },
-    async onSuccess(request) {
-      refreshWhatPays()
-      await RequestStore.updateRequestOptimistically(request.id, request)
-      await Promise.all(
-        ['trips', Resources.Requests].map((key) =>
-          queryClient.invalidateQueries({ queryKey: [key] }),
-        ),
-      )
-      await onSuccess?.(request)
-    },
+    onSuccess,
     onError(error) {
       explain(error)
       onError?.(error)
@@ -86,6 +73,10 @@ const payAndPatch = (ride: BookedRide, { patchBody, fare }: Change) =>
     async find({ requests }, change) {
       const request = await requests.get(ride.id)
       return hasParty(request, change) ? request : undefined
+    },
+    async onEffect(request) {
+      await RequestStore.updateRequestOptimistically(request.id, request)
+      await refreshAfterRideChange({ isInStore: true })
     },
   })
 

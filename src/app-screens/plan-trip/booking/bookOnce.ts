@@ -9,6 +9,7 @@ import { getTripAddress, truncateAddress } from '../rules/tripAddress'
 import { getTripTime, isTripRequest, type BookedTrip } from '../rules/tripTimes'
 import { findBookedJourney, findBookedRide, type JourneyTrace } from '../stores/findBookedTrip'
 import { JourneyStore } from '../stores/JourneyStore'
+import { refreshAfterRideChange } from '../stores/refreshAfterRideChange'
 import { RequestStore } from '../stores/RequestStore'
 
 /** What the rider wants to travel: offers of the same trip get new ids all the time. */
@@ -72,6 +73,9 @@ export const bookOnce = <Trip extends BookedTrip, Payment = undefined>({
         timeToString(getTripTime(trip).ts),
         truncateAddress(getTripAddress(trip).dropoffAddress),
       ].join('\n'),
-    onEffect: (trip) =>
-      isTripRequest(trip) ? RequestStore.keepRequest(trip) : JourneyStore.refreshJourneyData(),
+    async onEffect(trip) {
+      const isRide = isTripRequest(trip)
+      void refreshAfterRideChange({ isInStore: isRide })
+      await (isRide ? RequestStore.keepRequest(trip) : JourneyStore.refreshJourneyData())
+    },
   })

@@ -1,7 +1,6 @@
 import { useSoleAction } from '@/app-core/queries/useSoleAction'
 import { dismissTo, routeTo } from '@/app-core/routing/navigation'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
-import { refreshWhatPays } from '@/app-screens/payments/queries/refreshWhatPays'
 import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
 import { useIsOpen } from '@/design-system/screen/useIsOpen'
 import { st } from '@/locales'
@@ -19,7 +18,6 @@ export function useBookTrip() {
   const { isBusy, run } = useSoleAction('bookTrip', {
     act: ({ params, option }: Booking) => bookTrip(params, option),
     onSuccess(result) {
-      refreshWhatPays()
       if (isOpen()) openTrip(result)
       else tellThatItIsBooked()
     },

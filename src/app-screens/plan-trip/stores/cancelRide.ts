@@ -3,6 +3,7 @@ import { RequestStatus } from '@quillon/domain-logic/request'
 
 import { doOnce } from '@/app-core/clients/doOnce'
 
+import { refreshAfterRideChange } from './refreshAfterRideChange'
 import { RequestStore } from './RequestStore'
 
 /** Cancels a booked ride, once, and notes that. */
@@ -14,9 +15,11 @@ export const cancelRide = (id: string, cancellation: RequestCancellation) =>
       const request = await requests.get(id)
       return request.status === RequestStatus.Cancelled ? request.cancellationDetails : undefined
     },
-    onEffect: (cancellationDetails) =>
-      RequestStore.updateRequestOptimistically(id, {
+    async onEffect(cancellationDetails) {
+      void refreshAfterRideChange({ isInStore: true })
+      await RequestStore.updateRequestOptimistically(id, {
         status: RequestStatus.Cancelled,
         cancellationDetails,
-      }),
+      })
+    },
   })

@@ -6,7 +6,6 @@ import { Logger } from '@/app-core/logging/Logger'
 import { dismissTo, routeTo } from '@/app-core/routing/navigation'
 import { ReviewRating } from '@/app-core/routing/tripRoutes'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
-import { RequestStore } from '@/app-screens/plan-trip/stores/RequestStore'
 import { useSingleRun } from '@/design-system/buttons/useSingleRun'
 import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
 import { useIsOpen } from '@/design-system/screen/useIsOpen'
@@ -47,11 +46,6 @@ export function useSendReview() {
 
 /** The review stands by now: whatever fails here must not make the rider send it again. */
 async function followUp(request: Request, rating: ReviewRating | undefined): Promise<boolean> {
-  // Home doesn't ask again, also if the rides can't be read now. The rider need not wait for them.
-  Promise.all([
-    RequestStore.updateRequestOptimistically(request.id, { shouldRiderReview: false }),
-    RequestStore.refreshData(),
-  ]).catch((error) => Logger.error('Failed to refresh the rides after a review', { error }))
   try {
     const canTip = TipHelper.isOwnRide(request) && (await TipHelper.isTipPolicyValid(request))
     if (rating === ReviewRating.Positive) await AppStoreReviewHelper.incrementPositiveReviews()

@@ -1,16 +1,14 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { useMutation } from '@tanstack/react-query'
 
 import type { NewReview } from '@quillon/api-client/client/reviews'
-import { Resources } from '@quillon/api-client/vocabulary/resources'
 
 import { doOnce } from '@/app-core/clients/doOnce'
 import { Logger } from '@/app-core/logging/Logger'
-
-export const ReviewQueryKey = [Resources.Reviews] as const
+import { refreshAfterRideChange } from '@/app-screens/plan-trip/stores/refreshAfterRideChange'
+import { RequestStore } from '@/app-screens/plan-trip/stores/RequestStore'
 
 /** Sends what the rider thinks of a ride, once. */
 export function useTripReviewMutation() {
-  const queryClient = useQueryClient()
   return useMutation({
     mutationFn: (review: Omit<NewReview, 'rating'> & { rating?: number }) =>
       doOnce({
@@ -25,8 +23,14 @@ export function useTripReviewMutation() {
           const { shouldRiderReview } = await requests.get(review.requestId)
           return shouldRiderReview ? undefined : true
         },
+        async onEffect() {
+          // Home doesn't ask again, also if the rides can't be read now.
+          await RequestStore.updateRequestOptimistically(review.requestId, {
+            shouldRiderReview: false,
+          })
+          void refreshAfterRideChange()
+        },
       }),
-    onSuccess: () => void queryClient.invalidateQueries({ queryKey: ReviewQueryKey }),
     onError: (error) => Logger.error('Failed to submit trip review', { error }),
   })
 }

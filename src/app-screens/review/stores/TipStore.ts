@@ -9,6 +9,7 @@ import { doOnce } from '@/app-core/clients/doOnce'
 import { readSeconds } from '@/app-core/clients/timeouts'
 import { Logger } from '@/app-core/logging/Logger'
 import { noteSession } from '@/app-core/session/noteSession'
+import { refreshAfterRideChange } from '@/app-screens/plan-trip/stores/refreshAfterRideChange'
 
 const notFound = { min: 404, max: 404 }
 
@@ -52,7 +53,10 @@ export class TipStoreClass {
       send: ({ requests }) => requests.postTip(requestId, tip),
       find: async (read) => (await findTip(read, requestId)) ?? undefined,
       describe: ({ amount, currency }) => CurrencyHelper.format(amount, currency),
-      onEffect: (given) => this.updateRequestTipsMap(requestId, given),
+      onEffect: (given) => {
+        this.updateRequestTipsMap(requestId, given)
+        void refreshAfterRideChange()
+      },
     })
   }
 

@@ -7,7 +7,6 @@ import { EarlierAttemptError } from '@/app-core/errors/actionErrors'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { dismissTo } from '@/app-core/routing/navigation'
-import { RequestStore } from '@/app-screens/plan-trip/stores/RequestStore'
 import { Button } from '@/design-system/buttons/Button'
 import { ButtonWrapper } from '@/design-system/buttons/ButtonWrapper'
 import { useSingleRun } from '@/design-system/buttons/useSingleRun'
@@ -52,10 +51,6 @@ export function TipScreen({ request, tipAmount, children }: Props) {
       if (isOpen()) dismissTo('Home')
       return
     }
-    // The driver has the tip: nothing that fails from here on may ask for another one.
-    RequestStore.refreshData().catch((error) =>
-      Logger.error('Failed to refresh the rides after a tip', { error }),
-    )
     if (!isOpen()) return
     await showConfirmation({ text: texts.thankYouMessage() })
     if (isOpen()) dismissTo('Home')

@@ -1,13 +1,13 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query'
+import { useMutation } from '@tanstack/react-query'
 
 import type { RequestCancellation } from '@quillon/api-client/client/requests'
-import { Resources } from '@quillon/api-client/vocabulary/resources'
 
 import { doOnce } from '@/app-core/clients/doOnce'
 import { Logger } from '@/app-core/logging/Logger'
 import { TripType } from '@/app-core/routing/tripVocabulary'
 import { cancelRide } from '@/app-screens/plan-trip/stores/cancelRide'
 import { JourneyStore } from '@/app-screens/plan-trip/stores/JourneyStore'
+import { refreshAfterRideChange } from '@/app-screens/plan-trip/stores/refreshAfterRideChange'
 
 type Reason = Pick<RequestCancellation, 'reason'> & { notes: string }
 type Callbacks = { onSuccess?: () => unknown; onError?: (error: Error) => void }
@@ -18,18 +18,12 @@ export function useCancelTripMutation(
   id: string,
   { onSuccess, onError }: Callbacks = {},
 ) {
-  const queryClient = useQueryClient()
   return useMutation({
     mutationFn: (reason: Reason): Promise<unknown> =>
       type === TripType.Request
         ? cancelRide(id, { cancelledBy: 'rider', ...reason })
         : cancelWholeJourney(id, reason),
-    async onSuccess() {
-      const resource = type === TripType.Request ? Resources.Requests : Resources.Journeys
-      void queryClient.invalidateQueries({ queryKey: [resource] })
-      void queryClient.invalidateQueries({ queryKey: ['trips', type, id] })
-      await onSuccess?.()
-    },
+    onSuccess,
     onError(error) {
       Logger.error('Error while cancelling trip', { error, extra: { type, id } })
       onError?.(error)
@@ -48,5 +42,6 @@ const cancelWholeJourney = (id: string, { reason }: Reason) =>
     },
     onEffect() {
       if (JourneyStore.activeJourney?.id === id) JourneyStore.setActiveJourney(undefined)
+      void refreshAfterRideChange()
     },
   })

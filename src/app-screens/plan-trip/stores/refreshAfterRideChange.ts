@@ -1,0 +1,34 @@
+import { Resources } from '@quillon/api-client/vocabulary/resources'
+
+import { Logger } from '@/app-core/logging/Logger'
+import { queryClient } from '@/app-core/queries/queryClient'
+import {
+  FarePassAllocationsQueryKey,
+  PromoQueryKey,
+} from '@/app-screens/payments/queries/queryKeys'
+import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
+
+import { RequestStore } from './RequestStore'
+
+const changedKeys = [
+  ['trips'],
+  [Resources.Requests],
+  [Resources.Journeys],
+  PromoQueryKey,
+  FarePassAllocationsQueryKey,
+]
+
+/**
+ * Reads again what is no longer so once a trip was booked, changed, cancelled, reviewed or tipped: trips
+ * and rides, and whatever paid for them or gets its money back. Never fails. Riders needn't wait for it;
+ * who does waits for what is on the screen. `isInStore`: `RequestStore` has the change already.
+ */
+export async function refreshAfterRideChange({ isInStore = false } = {}) {
+  void PaymentMethodStore.fetchPaymentMethods()
+  if (!isInStore) {
+    RequestStore.refreshData().catch((error) =>
+      Logger.error('Failed to refresh the rides after a change', { error }),
+    )
+  }
+  await Promise.all(changedKeys.map((queryKey) => queryClient.invalidateQueries({ queryKey })))
+}
