@@ -16,10 +16,19 @@ const maySharePosition = () =>
   Boolean(AuthenticatorHelper.userOrgToken) &&
   AuthenticatorHelper.isFullUser(AuthenticatorHelper.rider)
 
+function maySharePositionNow() {
+  RequestStore.tick()
+  return maySharePosition()
+}
+
 /** Shares the rider's position with the driver who is about to arrive. */
 export function LocationShareHandler() {
   const requestId = useObserverSelector(() => RequestStore.activeRequest?.id ?? '')
   const isAllowed = useObserverSelector(maySharePosition)
-  useAutomaticLocationSharing({ requestId, enabled: isAllowed && requestId !== '' })
+  useAutomaticLocationSharing({
+    requestId,
+    enabled: isAllowed && requestId !== '',
+    isStillAllowed: maySharePositionNow,
+  })
   return null
 }

@@ -1,6 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query'
 import { act, render } from '@testing-library/react-native'
 import { runInAction } from 'mobx'
+import { AppState } from 'react-native'
 
 import { RiderAppClientBuilder } from '@/app-core/clients/RiderAppClientBuilder'
 import { LocationStore } from '@/app-core/location/LocationStore'
@@ -50,6 +51,7 @@ beforeEach(async () => {
   await stand(47)
 })
 afterEach(() => {
+  AppState.currentState = 'active'
   jest.useRealTimers()
   RequestStore.clear()
 })
@@ -80,11 +82,21 @@ test('a failed message is repeated after 15 seconds, also of a rider who stands 
   expect(post).toHaveBeenCalledTimes(2)
 })
 
+test('the driver has come: sharing ends also when the platform can’t be asked any more', async () => {
+  open()
+  RequestStore.activeRequestPoller.stop()
+  await pass(5 * 60)
+  post.mockClear()
+  await pass(60)
+  expect(post).not.toHaveBeenCalled()
+})
+
 test.each([
   ['the rider chose not to', () => LocationStore.setIsLocationSharingEnabled(false)],
   ['the location is off', () => LocationStore.setLocationServicesEnabled(false)],
   ['the rider has no last name', () => AuthenticatorHelper.setRider({ ...rider, lastName: '' })],
   ['the ride has ended', () => RequestStore.clear()],
+  ['the app is hidden', () => void (AppState.currentState = 'background')],
 ])('nothing is shared when %s', async (_, change) => {
   open()
   await pass(0)

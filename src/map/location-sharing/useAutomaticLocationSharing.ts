@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react'
+import { AppState } from 'react-native'
 
 import type { RiderLocationBody } from '@quillon/rider-app-client/riderLocation'
 import { TimeUnits, toMilliseconds } from '@quillon/time/units'
@@ -15,17 +16,23 @@ type Options = {
   /** Which way the rider looks, in degrees. */
   heading?: LiveNumber<number | null>
   enabled?: boolean
+  /** Asked before each message: what ends the sharing may not have been noticed yet. */
+  isStillAllowed: () => boolean
   /** Milliseconds that lie at least between two messages. */
   updateInterval?: number
 }
 
 const defaultInterval = toMilliseconds(15, TimeUnits.Seconds)
 
-/** Goes on telling the platform where the rider is, also while the rider stands still. */
+/**
+ * Goes on telling the platform where the rider is, also while the rider stands still. Nothing is told
+ * while the app is hidden: it then learns nothing of the ride, which may have begun.
+ */
 export function useAutomaticLocationSharing({
   requestId,
   heading,
   enabled = false,
+  isStillAllowed,
   updateInterval = defaultInterval,
 }: Options) {
   const { currentLocation } = useCurrentLocation()
@@ -38,7 +45,8 @@ export function useAutomaticLocationSharing({
     let isOver = false
 
     const attempt = async () => {
-      if (Date.now() - sentAt.current >= updateInterval) {
+      const isDue = Date.now() - sentAt.current >= updateInterval
+      if (isDue && AppState.currentState !== 'background' && isStillAllowed()) {
         sentAt.current = Date.now()
         await share(toBody(currentLocation, heading?.get())).catch((error) =>
           Logger.warn('Error while sharing location', { error }),
@@ -51,7 +59,7 @@ export function useAutomaticLocationSharing({
       isOver = true
       clearTimeout(timer)
     }
-  }, [enabled, currentLocation, updateInterval, heading, share])
+  }, [enabled, isStillAllowed, currentLocation, updateInterval, heading, share])
 }
 
 /** Devices tell what they don't know as null or as a negative number. */

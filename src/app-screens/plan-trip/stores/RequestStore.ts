@@ -49,12 +49,12 @@ export class RequestStoreClass {
 
   operationLock = new AsyncLock()
   readonly activeRequestPoller = new Poller(() => {
-    this.clock.reportChanged()
+    this.tick()
     return this.refreshActiveRequest()
   })
   /**
-   * Ticks with the poller, when a ride becomes active and when the rider returns to the app, so that
-   * what depends on the time is then worked out anew.
+   * Ticks with the poller, when a ride becomes active, when the rider returns to the app and whenever
+   * somebody needs to know exactly.
    */
   private readonly clock = createAtom('RequestStore.clock')
   private nextTick?: ReturnType<typeof setTimeout>
@@ -83,7 +83,7 @@ export class RequestStoreClass {
       ({ ts }) => this.tickAt(ts),
     )
     AppState.addEventListener('change', (state) => {
-      if (state === 'active') this.clock.reportChanged()
+      if (state === 'active') this.tick()
     })
   }
 
@@ -116,6 +116,11 @@ export class RequestStoreClass {
     return isActiveRequest(request, this.getNowTs())
   }
 
+  /** What depends on the time is worked out anew. */
+  tick() {
+    this.clock.reportChanged()
+  }
+
   private getNowTs() {
     this.clock.reportObserved()
     return Time.getNowTs()
@@ -126,7 +131,7 @@ export class RequestStoreClass {
     if (ts === Infinity) return
     // No timer can wait for weeks.
     const seconds = Math.min(ts - Time.getNowTs() + 1, DAY)
-    this.nextTick = setTimeout(() => this.clock.reportChanged(), seconds * 1000)
+    this.nextTick = setTimeout(() => this.tick(), seconds * 1000)
   }
 
   /* Reading */
