@@ -4,6 +4,7 @@ import type { RealtimeTripUpdate } from '@quillon/gtfs-client/schemas'
 
 import { GtfsClientBuilder } from '@/app-core/clients/GtfsClientBuilder'
 import { readSeconds } from '@/app-core/clients/timeouts'
+import { StaleTime } from '@/app-core/queries/StaleTime'
 
 export const RealtimeTripUpdatesQueryKey = 'realtimeTripUpdates'
 
@@ -26,8 +27,9 @@ export const useRealtimeTripUpdates = (
       return realtime.getTripUpdates({ tripId, stopId })
     },
     enabled,
-    subscribed: enabled,
     refetchInterval: interval,
     refetchOnWindowFocus: true,
+    // The last one tells of a late vehicle also after that isn't asked about any more.
+    gcTime: StaleTime.SHORT_TERM,
     ...options,
   })
