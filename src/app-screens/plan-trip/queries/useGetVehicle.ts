@@ -2,16 +2,21 @@ import { useQuery, type UseQueryOptions } from '@tanstack/react-query'
 
 import type { Vehicle } from '@quillon/api-client/records/vehicle'
 import { Resources } from '@quillon/api-client/vocabulary/resources'
+import { errorNameIs } from '@quillon/error-types/errorNameIs'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { readSeconds } from '@/app-core/clients/timeouts'
 import { StaleTime } from '@/app-core/queries/StaleTime'
 
+import { ACTIVE_REQUEST_REFRESH_INTERVAL_MS } from '../rules/requestStatus'
+
 type Options = Omit<UseQueryOptions<Vehicle>, 'queryKey' | 'queryFn'>
 
-/** The vehicle of a ride, once the ride has one. */
-export const useGetVehicle = (vehicleId: string | null | undefined, options?: Options) =>
-  useQuery({
+const isUnknown = (error: unknown) => errorNameIs(error, 'NotFoundError')
+
+/** The vehicle of a ride, once the ride has one. It is asked for until it is known: riders look out for it. */
+export function useGetVehicle(vehicleId: string | null | undefined, options?: Options) {
+  const { data, error } = useQuery({
     queryKey: [Resources.Vehicles, vehicleId],
     async queryFn() {
       if (!vehicleId) throw new Error('Vehicle ID is required')
@@ -20,5 +25,9 @@ export const useGetVehicle = (vehicleId: string | null | undefined, options?: Op
     enabled: Boolean(vehicleId),
     staleTime: StaleTime.VERY_SHORT_TERM,
     refetchOnWindowFocus: true,
+    refetchInterval: ({ state }) =>
+      state.data || isUnknown(state.error) ? false : ACTIVE_REQUEST_REFRESH_INTERVAL_MS,
     ...options,
   })
+  return { data, isAwaited: Boolean(vehicleId) && !data && !isUnknown(error) }
+}

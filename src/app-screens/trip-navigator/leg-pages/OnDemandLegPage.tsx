@@ -5,7 +5,7 @@ import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 
 import { TripType } from '@/app-core/routing/tripVocabulary'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
-import { useTicks } from '@/app-core/time/useTicks'
+import { useAsTimePasses } from '@/app-core/time/useAsTimePasses'
 import { useGetVehicle } from '@/app-screens/plan-trip/queries/useGetVehicle'
 import {
   extractMixedIdValue,
@@ -41,12 +41,14 @@ export const OnDemandLegPage = observer(function OnDemandLegPage({
   leg,
   isFocused = false,
 }: Props) {
-  useTicks(REALTIME_UPDATE_INTERVAL)
-  const { data: vehicle, isLoading } = useGetVehicle(leg.vehicleId, {
+  const { data: vehicle, isAwaited } = useGetVehicle(leg.vehicleId, {
     enabled: isFocused && Boolean(leg.vehicleId),
     refetchOnWindowFocus: false,
   })
-  const status = OnDemandLegHelper.getOnDemandRideStatus(leg, vehicle)
+  const status = useAsTimePasses(
+    () => OnDemandLegHelper.getOnDemandRideStatus(leg, vehicle),
+    REALTIME_UPDATE_INTERVAL,
+  )
   return (
     <View style={styles.page}>
       <LegRow icon={<LegIcon leg={leg} size={48} rounded />}>
@@ -65,7 +67,7 @@ export const OnDemandLegPage = observer(function OnDemandLegPage({
             {status.title}
           </LegHeading>
         )}
-        <Details status={status} isLoading={Boolean(status.isVehicleInfoUsed) && isLoading} />
+        <Details status={status} isLoading={Boolean(status.isVehicleInfoUsed) && isAwaited} />
       </LegRow>
       {canShareLocation(leg) && <LocationShareButton />}
     </View>

@@ -21,7 +21,7 @@ type Props = {
 
 /** Whom and which vehicle to look out for. */
 export function DriverDetails({ headline, driver, vehicleId = null, style }: Props) {
-  const { data: vehicle, isLoading } = useGetVehicle(vehicleId, { refetchOnWindowFocus: false })
+  const { data: vehicle, isAwaited } = useGetVehicle(vehicleId, { refetchOnWindowFocus: false })
   if (!driver && !headline && !vehicleId) return null
   const look = vehicle && describeVehicle(vehicle)
   return (
@@ -37,7 +37,7 @@ export function DriverDetails({ headline, driver, vehicleId = null, style }: Pro
           </Text>
         ) : null}
         {look ? <Text variant="bodySmall">{look}</Text> : null}
-        {isLoading && <AnimatedShimmer style={styles.placeholder} />}
+        {isAwaited && <AnimatedShimmer style={styles.placeholder} />}
       </View>
     </View>
   )

@@ -35,16 +35,16 @@ export const PickupDetails = observer(function PickupDetails({
   const fare = fareVisibleToRiders ? describeFare(leg) : ''
   const isShown = Boolean(window || fare)
   const vehicleId = isShown && showVehicleInformation ? leg.vehicleId : null
-  const { data: vehicle, isError } = useGetVehicle(vehicleId)
+  const { data: vehicle, isAwaited } = useGetVehicle(vehicleId)
   if (!isShown) return null
   return (
     <View style={[styles.details, style]}>
       {window ? <ServiceTimeWindowRow window={window} translation={texts.pickupWindow} /> : null}
-      {vehicleId && !isError ? (
+      {vehicle || isAwaited ? (
         <SegmentDetailRow
           icon="shuttle-van"
           message={vehicle ? describeVehicle(vehicle) : ''}
-          isLoading={!vehicle}
+          isLoading={isAwaited}
         />
       ) : null}
       {fare ? <SegmentDetailRow icon="coins" message={fare} /> : null}
