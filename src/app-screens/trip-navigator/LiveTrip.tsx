@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 
 import type { BookedTripType } from '@/app-core/routing/tripVocabulary'
@@ -11,6 +10,7 @@ import { LegPager } from './leg-pages/LegPager'
 import { JourneyNavigatorHelper } from './rules/JourneyNavigatorHelper'
 import { useTripCamera } from './useTripCamera'
 import { FollowedTrip } from './view/FollowedTrip'
+import { RideNews } from './view/RideNews'
 import { TopOfSheetActions } from './view/TopOfSheetActions'
 import { TripSheet, useTripSheet } from './view/TripSheet'
 import { OnDemandWaitTimer } from './waiting/OnDemandWaitTimer'
@@ -24,7 +24,7 @@ type Props = {
 }
 
 /** A trip on the map, and in the sheet the leg that counts when it is opened. */
-export const LiveTrip = observer(function LiveTrip({ type, id, journey, isOutdated }: Props) {
+export function LiveTrip({ type, id, journey, isOutdated }: Props) {
   const { legs } = journey
   const { getCurrentLegIndex, isOnDemandLeg } = JourneyNavigatorHelper
   const [page, setPage] = useState(() => getCurrentLegIndex(legs) ?? 0)
@@ -45,6 +45,9 @@ export const LiveTrip = observer(function LiveTrip({ type, id, journey, isOutdat
   return (
     <>
       <ScreenNameHint name={title({ address: journey.requestedEndLocationName })} />
+      {legs.filter(isOnDemandLeg).map((leg) => (
+        <RideNews key={leg.estimateId} leg={leg} />
+      ))}
       <FollowedTrip
         selectedJourney={journey}
         isRequestProcessing={isWaiting}
@@ -66,4 +69,4 @@ export const LiveTrip = observer(function LiveTrip({ type, id, journey, isOutdat
       </TripSheet>
     </>
   )
-})
+}

@@ -57,7 +57,7 @@ export function ActiveStatusBar({
         ) : (
           <GlyphIconWrapper icon={icon} size={32} color={ThemeColors.contentInvertedPrimary} />
         )}
-        <View role={isMessageTimeBased ? 'timer' : undefined} style={styles.texts}>
+        <View style={styles.texts}>
           <Text variant="bodyMedium" color="contentInvertedPrimary">
             {title}
           </Text>

@@ -9,8 +9,9 @@ import { Text } from '@/design-system/text/Text'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { st } from '@/locales'
 
-import { formatCountdownTime } from '../rules/formatCountdownTime'
+import { getBoardingWords } from '../rules/getRideNews'
 import { JourneyNavigatorHelper } from '../rules/JourneyNavigatorHelper'
+import { getSecondsSince } from '../rules/OnDemandLegHelper'
 
 type Props = Omit<HeadingProps, 'children'> & {
   /** Seconds that the vehicle waits. */
@@ -53,19 +54,19 @@ export function FleetWaitTimer({
   const { minutes, seconds } = JourneyNavigatorHelper.getFleetWaitTime(startTs, fleetWaitTime)
   const texts = st.screens.journey.journeyNavigator
   if (!fleetWaitTime || minutes < 0) {
-    const since = Math.trunc(Math.abs(Time.getNowTs() - startTs) / MINUTE)
+    const since = Math.trunc(getSecondsSince(startTs) / MINUTE)
     return text(
       since > 0 ? texts.vehicleArrivedMinAgo({ minutes: since }) : texts.vehicleJustArrived(),
     )
   }
 
-  const words = minutes > 0 ? texts.vehicleArrivedMinutes : texts.vehicleArrivedSeconds
+  const { words, time } = getBoardingWords({ minutes, seconds })
   const [before, after] = words({ time: placeholder }).split(placeholder)
   return text(
     <>
       {before}
       <Text variant={variant} style={{ color: timerColor }}>
-        {minutes > 0 ? formatCountdownTime(minutes * MINUTE + seconds) : seconds}
+        {time}
       </Text>
       {after}
     </>,

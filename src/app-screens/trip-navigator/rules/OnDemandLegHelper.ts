@@ -76,9 +76,12 @@ const describeVehicle = (leg: OnDemandLeg, vehicle: Vehicle | null | undefined) 
 
 const getMinutesUntil = (ts: number) => Math.trunc((ts - Time.getNowTs()) / MINUTE)
 
+/** The platform's clock may be ahead of the device's. */
+export const getSecondsSince = (ts: number) => Math.max(0, Time.getNowTs() - ts)
+
 function getArrivedTitle(arrivedTs: number): string {
-  const seconds = Time.getNowTs() - arrivedTs
-  return seconds >= 0 && seconds <= DRIVER_ARRIVAL_TIME_THRESHOLD_SECONDS
+  const seconds = getSecondsSince(arrivedTs)
+  return seconds <= DRIVER_ARRIVAL_TIME_THRESHOLD_SECONDS
     ? texts().vehicleJustArrived()
     : texts().vehicleArrivedMinAgo({ minutes: Math.trunc(seconds / MINUTE) })
 }

@@ -6,7 +6,11 @@ import { getCancellationReason } from '@/app-screens/plan-trip/rules/cancellatio
 import type { OnDemandLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
 import { st } from '@/locales'
 
-import { DRIVER_ARRIVAL_TIME_THRESHOLD_SECONDS, isWaitTimed } from './OnDemandLegHelper'
+import {
+  DRIVER_ARRIVAL_TIME_THRESHOLD_SECONDS,
+  getSecondsSince,
+  isWaitTimed,
+} from './OnDemandLegHelper'
 
 type DepartureStatus = { title: string; isFleetWaitTimer?: boolean }
 
@@ -35,8 +39,8 @@ export function getOnDemandLegDepartureStatus(leg: OnDemandLeg): DepartureStatus
   }
   if (pickupCompletedTs) return undefined
 
-  const seconds = Time.getNowTs() - pickupArrivedTs
-  const isFresh = seconds >= 0 && seconds <= DRIVER_ARRIVAL_TIME_THRESHOLD_SECONDS
+  const seconds = getSecondsSince(pickupArrivedTs)
+  const isFresh = seconds <= DRIVER_ARRIVAL_TIME_THRESHOLD_SECONDS
   const { justArrived, arrivedMinutesAgo } = texts()
   return {
     title: isFresh

@@ -12,6 +12,7 @@ import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 
 import { getOnDemandLegDepartureStatus } from './getOnDemandLegDepartureStatus'
+import { getRideNews } from './getRideNews'
 import { JourneyNavigatorHelper } from './JourneyNavigatorHelper'
 import { OnDemandLegHelper } from './OnDemandLegHelper'
 import { isCancellable } from './tripChanges'
@@ -57,6 +58,8 @@ test.each<[Partial<OnDemandLeg>, string, string | undefined]>([
   [{ pickupArrivedTs: now - 15 }, 'Vehicle just arrived', 'Green Opal Van'],
   [{ pickupArrivedTs: now - 16 }, 'Vehicle arrived 0 min ago', 'Green Opal Van'],
   [{ pickupArrivedTs: now - 61 }, 'Vehicle arrived 1 min ago', 'Green Opal Van'],
+  // By a phone whose clock is behind.
+  [{ pickupArrivedTs: now + 130 }, 'Vehicle just arrived', 'Green Opal Van'],
   [{ pickupEta: now + 30 }, 'Vehicle is arriving soon', 'Green Opal Van'],
   [{ pickupEta: now + 5 * minute }, 'Vehicle arrives in 5 min', 'Green Opal Van'],
   [
@@ -104,12 +107,29 @@ test('the time to board counts from when the vehicle was to come, unless it isn�
   featureFlags.pop()
 })
 
+test('whoever doesn’t see the ride is told once that it waits, and that a minute is left to board', () => {
+  const fleet = { id: 'fleet', driverWaitTimeThreshold: 300 } as OnDemandLeg['fleet']
+  const leg = legOf({ fleet, pickupArrivedTs: now })
+  const told = new Map<string, string>()
+  for (let second = 0; second < 500; second++) {
+    jest.setSystemTime((now + second) * 1000)
+    const { state, text } = getRideNews(leg)
+    if (!told.has(state)) told.set(state, text)
+  }
+  expect([...told.values()]).toEqual([
+    'Vehicle arrived. Please board within 5:00 min',
+    'Vehicle arrived. Please board within 59 seconds',
+    'Vehicle arrived 5 min ago',
+  ])
+})
+
 test.each([
   [{ status: 'cancelled', ...cancelledFor('noShow') }, 'Cancelled by driver. Marked ’No Show’'],
   [{ pickupEta: now + 15 }, 'Vehicle is arriving soon'],
   [{ pickupEta: now + 40 }, 'Vehicle arrives in 0 min'],
   [{ pickupArrivedTs: now - 15 }, 'just arrived'],
   [{ pickupArrivedTs: now - 16 }, 'arrived 0 min ago'],
+  [{ pickupArrivedTs: now + 130 }, 'just arrived'],
   [{ pickupArrivedTs: now, pickupCompletedTs: now }, undefined],
   [{}, undefined],
 ])('who walks to a ride with %j is told "%s"', (fields, title) => {
