@@ -15,7 +15,11 @@ test('the live trip tells where the vehicle is until the rider has arrived, and 
   await app.advance(30)
   await expect(page.getByText('No connection')).toBeVisible()
   await app.mend()
-  await app.advance(170)
+  await app.spoil({ kind: 'error', status: 404, path: '/v1/requests/*' })
+  await app.advance(5)
+  await expect(page.getByText('There is no ongoing journey')).toBeVisible()
+  await app.mend()
+  await app.advance(165)
   await expect(page.getByRole('heading', { name: 'Vehicle is arriving soon' })).toBeVisible()
   await expect(page.getByText('No connection')).toBeHidden()
 
@@ -23,6 +27,8 @@ test('the live trip tells where the vehicle is until the rider has arrived, and 
   await expect(page.getByRole('heading', { name: /^Dropoff in \d min$/ })).toBeVisible()
   await app.advance(600)
   await expect(page.getByRole('heading', { name: 'Ride completed' })).toBeVisible()
+  // Said to those who can't see it.
+  await expect(page.locator('body > [aria-live]')).toHaveText('Ride completed')
 })
 
 test('a ride without a driver is cancelled once, and the rider is told, though the answer gets lost', async ({

@@ -38,6 +38,14 @@ export class Poller {
     this.timeRunning = { ms: 0 }
   }
 
+  /** For a caller that has just learned elsewhere what the next run would fetch. */
+  postpone() {
+    if (!this.isRunning || !this.timeoutMs) return
+    this.stop()
+    // Longer than usual: whoever brings the news every so often comes first with the next, too.
+    this.timer = setTimeout(() => void this.poll(), this.timeoutMs * 1.5)
+  }
+
   /** Runs at once, and goes on polling if it did before. */
   async resume() {
     await this.callback(this.timeRunning.ms)

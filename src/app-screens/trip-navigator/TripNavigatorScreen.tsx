@@ -16,8 +16,8 @@ type Props = { type: BookedTripType; id: string }
 
 /** Leads the rider through a booked trip, leg by leg. */
 export function TripNavigatorScreen({ type, id }: Props) {
-  const query = useTrip(type, id)
-  const legs = query.data?.legs
+  const { trip, isOutdated } = useTrip(type, id)
+  const legs = trip?.legs
   const hasNoLegs = legs?.length === 0
   useEffect(() => {
     if (hasNoLegs) dismissTo('Home')
@@ -28,27 +28,21 @@ export function TripNavigatorScreen({ type, id }: Props) {
       <Portal hostName={PortalHosts.MapHeader}>
         <TripNavigatorHeaderActions legs={legs} />
       </Portal>
-      {query.data && legs?.length ? (
+      {trip && legs?.length ? (
         // A trip that gets other legs is opened anew, on the one that counts by then.
-        <LiveTrip
-          key={legs.length}
-          type={type}
-          id={id}
-          journey={query.data}
-          isOutdated={query.isError}
-        />
+        <LiveTrip key={legs.length} {...{ type, id, isOutdated }} journey={trip} />
       ) : (
-        <EmptySheet query={query} />
+        <EmptySheet type={type} id={id} />
       )}
     </>
   )
 }
 
-function EmptySheet({ query }: { query: ReturnType<typeof useTrip> }) {
+function EmptySheet(trip: Props) {
   useTripSheet(null)
   return (
     <TripSheet isPadded>
-      <UnloadedTrip query={query} placeholder={<JourneyNavigatorShimmer />} />
+      <UnloadedTrip {...trip} placeholder={<JourneyNavigatorShimmer />} />
     </TripSheet>
   )
 }

@@ -7,10 +7,14 @@ import { TripType } from '@/app-core/routing/tripVocabulary'
 import { JourneyTimelineTransformer } from '../rules/JourneyTimelineTransformer'
 import type { TimelineJourney } from '../rules/TimelineJourney'
 import { isTripRequest, type BookedTrip } from '../rules/tripTimes'
+import { RequestStore } from '../stores/RequestStore'
 
-const fetchTrip = (type: TripType, id: string): Promise<BookedTrip> => {
+async function fetchTrip(type: TripType, id: string): Promise<BookedTrip> {
   const client = ApiClientBuilder.build({ timeoutSeconds: readSeconds })
-  return type === TripType.Request ? client.requests.get(id) : client.journeyResource.get(id)
+  if (type !== TripType.Request) return client.journeyResource.get(id)
+  const request = await client.requests.get(id)
+  void RequestStore.adopt(request)
+  return request
 }
 
 /** Outside of the fetch, so that an answer that says the same makes no new journey. */

@@ -65,6 +65,17 @@ test('the active ride is followed, and an answer that says nothing new wakes nob
   expect(platform.requests).toHaveLength(3)
 })
 
+test('a ride that a screen has just read isn’t asked for a second time', async () => {
+  for (let look = 0; look < 3; look++) {
+    await store.adopt({ ...next!, status: 'arriving' })
+    await pass(5)
+  }
+  expect(store.activeRequest?.status).toBe('arriving')
+  expect(platform.requests).toEqual([])
+  await pass(3)
+  expect(platform.requests).toHaveLength(1)
+})
+
 /** Puts off the ride. What the platform says of it is kept from the store. */
 async function postpone(seconds: number) {
   await platform.spoil({ kind: 'error', status: 500, path: '/v1/requests/*' })

@@ -245,6 +245,12 @@ export class RequestStoreClass {
     await this.runInLock(async () => this.writeFields(id, fields))
   }
 
+  /** Takes over what a screen has read of a ride, which then needn't be asked for a second time. */
+  async adopt(request: Request): Promise<void> {
+    if (request.id === this.activeRequest?.id) this.activeRequestPoller.postpone()
+    await this.updateRequestOptimistically(request.id, request)
+  }
+
   runInLock<Result>(operation: () => Promise<Result>): Promise<Result> {
     return this.operationLock.acquire(lockKey, operation)
   }

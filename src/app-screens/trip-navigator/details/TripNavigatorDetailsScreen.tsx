@@ -22,17 +22,17 @@ type Props = { type: BookedTripType; id: string }
 
 /** The whole trip under way, and what can still be changed of it. */
 export function TripNavigatorDetailsScreen({ type, id }: Props) {
-  const query = useTrip(type, id)
+  const { trip } = useTrip(type, id)
   const { top, bottom } = useSafeAreaInsetsWithDefault({ top: 16, bottom: 16 })
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
-      <TripDetailsHeader journey={query.data} />
-      {query.data ? (
+      <TripDetailsHeader journey={trip} />
+      {trip ? (
         <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom }]}>
-          <Details type={type} id={id} journey={query.data} />
+          <Details type={type} id={id} journey={trip} />
         </ScrollView>
       ) : (
-        <UnloadedTrip query={query} />
+        <UnloadedTrip type={type} id={id} />
       )}
     </View>
   )

@@ -3,15 +3,20 @@ import type { TripType } from '@/app-core/routing/tripVocabulary'
 import { useGetTrip } from '@/app-screens/plan-trip/queries/useGetTrip'
 import { ACTIVE_REQUEST_REFRESH_INTERVAL_MS } from '@/app-screens/plan-trip/rules/requestStatus'
 
-/** The platform knows no such trip. */
+/** The platform knows no such trip, at least not yet. */
 export const isMissing = (error: unknown) =>
   ErrorHelper.isNetworkError(error) && error.response.status === 404
 
-/** A booked trip as it goes. */
-export const useTrip = (type: TripType, id: string) =>
+/** How the looks at a booked trip go. */
+export const useTripQuery = (type: TripType, id: string) =>
   useGetTrip(type, id, {
-    refetchInterval: ({ state }) =>
-      isMissing(state.error) ? false : ACTIVE_REQUEST_REFRESH_INTERVAL_MS,
+    refetchInterval: ACTIVE_REQUEST_REFRESH_INTERVAL_MS,
     // The next look is due in a moment.
     retry: false,
   })
+
+/** A booked trip as it goes. What draws it draws again only when the trip itself has changed. */
+export function useTrip(type: TripType, id: string) {
+  const { data, error } = useTripQuery(type, id)
+  return { trip: isMissing(error) ? undefined : data, isOutdated: error !== null }
+}

@@ -47,7 +47,7 @@ export function useDispatchStatusPolling(request: Request | undefined) {
     async queryFn() {
       try {
         const latest = await getRequest(request!.id)
-        await RequestStore.updateRequestOptimistically(latest.id, latest)
+        await RequestStore.adopt(latest)
         return latest
       } catch (error) {
         Logger.error('Failed to get dispatch status', { error })

@@ -1,24 +1,27 @@
-import type { ReactNode } from 'react'
+import { useState, type ReactNode } from 'react'
 
+import type { BookedTripType } from '@/app-core/routing/tripVocabulary'
 import { EmptyView } from '@/design-system/states/EmptyView'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 import { st } from '@/locales'
 
-import { isMissing, type useTrip } from '../queries/useTrip'
+import { isMissing, useTripQuery } from '../queries/useTrip'
 
-type Props = { query: ReturnType<typeof useTrip>; placeholder?: ReactNode }
+type Props = { type: BookedTripType; id: string; placeholder?: ReactNode }
 
 /** What stands where a trip will be: it loads, it can't be loaded, or there is none. */
-export function UnloadedTrip({ query, placeholder }: Props) {
-  const { error, errorUpdateCount, isFetching, isPaused, refetch } = query
-  if (isMissing(error)) {
+export function UnloadedTrip({ type, id, placeholder }: Props) {
+  const { error, isFetching, isPaused, refetch } = useTripQuery(type, id)
+  // A failure stays in sight while the trip is asked for again.
+  const [lastError, setLastError] = useState(error)
+  if (error && error !== lastError) setLastError(error)
+
+  if (isMissing(lastError)) {
     return <EmptyView title={st.screens.journey.journeyNavigator.noActiveJourney()} />
   }
-  // A failure stays in sight while the trip is asked for again.
-  const failure = errorUpdateCount > 0 ? { message: '' } : null
   return (
     <LoadedContent
-      query={{ data: undefined, error: failure, isFetching, isPaused, refetch }}
+      query={{ data: undefined, error: lastError, isFetching, isPaused, refetch }}
       placeholder={placeholder}
     />
   )

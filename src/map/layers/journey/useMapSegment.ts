@@ -1,3 +1,4 @@
+import { untracked } from 'mobx'
 import { useCallback } from 'react'
 
 import type { RequestVehicleLocation } from '@quillon/api-client/client/requests'
@@ -37,18 +38,21 @@ function getLegSegment(
     : getLegPolyline(leg)
 }
 
-/** For observers: the stretch of the trip that the map shows for each of its legs. */
-export function useMapSegment(journey: TimelineJourney | null | undefined) {
-  const legs = journey?.legs
-  const vehicleLocation = useRequestPolylineStore().lastVehicleLocation
-  const activeEstimateId = RequestStore.activeRequest?.estimateId
-  const getMapSegment = useCallback(
-    (index: number) => {
-      const leg = legs?.[index]
-      const isActive = leg?.mode === LegMode.OnDemand && leg.estimateId === activeEstimateId
-      return getLegSegment(leg, isActive ? vehicleLocation?.location : undefined)
-    },
-    [legs, vehicleLocation, activeEstimateId],
+/**
+ * Gives the stretch of the trip that the map shows for each of its legs, as it is when asked for: a
+ * vehicle that drives on draws nothing anew here.
+ */
+export function useMapSegment({ legs }: TimelineJourney) {
+  const store = useRequestPolylineStore()
+  return useCallback(
+    (index: number) =>
+      untracked(() => {
+        const leg = legs[index]
+        const isFollowed =
+          leg?.mode === LegMode.OnDemand &&
+          leg.estimateId === RequestStore.activeRequest?.estimateId
+        return getLegSegment(leg, isFollowed ? store.lastVehicleLocation?.location : undefined)
+      }),
+    [legs, store],
   )
-  return { getMapSegment, vehicleLocation }
 }
