@@ -3,10 +3,7 @@ import type { ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
 
 import type { PaymentProvider } from '@quillon/api-client/records/paymentMethodType'
-import {
-  PaymentProviderType,
-  StripePaymentMethodType,
-} from '@quillon/api-client/vocabulary/paymentProvider'
+import { StripePaymentMethodType } from '@quillon/api-client/vocabulary/paymentProvider'
 
 import { routeTo } from '@/app-core/routing/navigation'
 import { SvgIcon } from '@/design-system/icons/SvgIcon'
@@ -71,23 +68,34 @@ export const PaymentsAddCardsScreen = observer(function PaymentsAddCardsScreen({
   )
 })
 
-/** A direct debit is offered by the card processor's sheet itself, beside the cards. */
-function buildRows({ type, config }: PaymentProvider): Row[] {
-  if (type === PaymentProviderType.Nimoca) {
-    const picture = <SvgIconWrapper icon={SvgIcon.NimocaIcon} widthFixed={50} heightFixed={20} />
-    return [{ id: 'Nimoca', title: texts.nimoca(), iconComponent: picture }]
+/** What riders can add of a provider. */
+function buildRows(provider: PaymentProvider): Row[] {
+  switch (provider.type) {
+    // A direct debit is offered by the card processor's sheet itself, beside the cards.
+    case 'stripe':
+      return (provider.config?.clientSafe?.enabledMethods ?? [StripePaymentMethodType.Card])
+        .filter((kind) => kind === StripePaymentMethodType.Card)
+        .map(() => ({
+          id: 'StripeCreditCard',
+          title: texts.card(),
+          image: Images.creditCard,
+          imageStyle: styles.picture,
+        }))
+    case 'nimoca': {
+      const picture = <SvgIconWrapper icon={SvgIcon.NimocaIcon} widthFixed={50} heightFixed={20} />
+      return [{ id: 'Nimoca', title: texts.nimoca(), iconComponent: picture }]
+    }
+    case 'gopass':
+    case 'wallet':
+    case undefined:
+      return []
+    default:
+      return ignore(provider)
   }
-  if (type !== PaymentProviderType.Stripe) return []
-  const kinds = config?.clientSafe?.enabledMethods ?? [StripePaymentMethodType.Card]
-  return kinds
-    .filter((kind) => kind === StripePaymentMethodType.Card)
-    .map(() => ({
-      id: 'StripeCreditCard',
-      title: texts.card(),
-      image: Images.creditCard,
-      imageStyle: styles.picture,
-    }))
 }
+
+/** The platform may know more providers than this app; the compiler asks for those that it knows. */
+const ignore = (_provider: never) => []
 
 const styles = StyleSheet.create({
   picture: { width: 50, height: 20, tintColor: ThemeColors.contentPrimary },

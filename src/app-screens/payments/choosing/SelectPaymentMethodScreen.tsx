@@ -8,20 +8,13 @@ import { routeBack, routeDismiss } from '@/app-core/routing/navigation'
 import type { SelectPaymentMethodParamSchema } from '@/app-core/routing/paymentRoutes'
 
 import { PaymentMethodPicker } from './PaymentMethodPicker'
+import { getKindOfProvider } from '../rules/brands'
 import type { PaymentMethodType } from '../rules/buildPaymentMethodList'
 import type { PaymentChoice } from '../rules/RiderPaymentMethodHelper'
 import { PaymentMethodTypeStore } from '../stores/PaymentMethodTypeStore'
 
-/** What a caller names, and the kind of row that it allows. */
-const kindOfProvider: Partial<Record<string, PaymentMethodType>> = {
-  stripe: 'card',
-  gopass: 'card',
-  nimoca: 'card',
-  wallet: 'wallet',
-}
-
 function getAllowedKinds(cash: boolean, providers?: readonly string[]): PaymentMethodType[] {
-  const kinds = providers?.flatMap((provider) => kindOfProvider[provider] ?? []) ?? [
+  const kinds = providers?.flatMap((provider) => getKindOfProvider(provider) ?? []) ?? [
     'card' as const,
   ]
   return cash ? [...kinds, 'cash'] : kinds

@@ -16,7 +16,7 @@ import {
   buildTicketItem,
   type PaymentSectionItem,
 } from './paymentSectionItems'
-import { getKindOfBrand } from '../rules/buildPaymentMethodList'
+import { getBrandRules, type SavedKind } from '../rules/brands'
 import {
   findOfferedCashType,
   isPaymentMethodEnabledForRider,
@@ -47,8 +47,8 @@ export function getAllPaymentMethodItems({
   const saved = PaymentMethodStore.paymentMethods.filter((method) =>
     isPaymentMethodEnabledForRider(method, riderGroupIds),
   )
-  const savedOf = (kind: ReturnType<typeof getKindOfBrand>) =>
-    saved.filter(({ brand }) => getKindOfBrand(brand) === kind).map(buildSavedItem)
+  const savedOf = (kind: SavedKind) =>
+    saved.filter(({ brand }) => getBrandRules(brand).kind === kind).map(buildSavedItem)
 
   const cash = [findOfferedCashType()].filter(isForRider).map(buildCashItem)
   const newWallet = [findNewWalletType()].filter(isForRider).map(buildNewWalletItem)

@@ -8,7 +8,7 @@ import { WebViewHelper } from '@/app-core/web-view/WebViewHelper'
 import type { GlyphIcon } from '@/design-system/icons/GlyphIconWrapper'
 import { st } from '@/locales'
 
-import { getKindOfBrand } from '../rules/buildPaymentMethodList'
+import { getBrandRules } from '../rules/brands'
 import { buildDefaultPaymentMethod } from '../rules/defaultChoice'
 import { getShortPaymentMethodName } from '../rules/paymentMethodName'
 import { getPaymentMethodTypeDescription } from '../rules/paymentTypeRules'
@@ -50,7 +50,7 @@ export const buildNewWalletItem = (): PaymentSectionItem => ({
 
 export function buildSavedItem(method: PaymentMethod): PaymentSectionItem {
   const { id, brand, paymentMethodTypeId } = method
-  const kind = getKindOfBrand(brand)
+  const { kind } = getBrandRules(brand)
   return {
     id,
     title: getShortPaymentMethodName(method),
@@ -62,16 +62,9 @@ export function buildSavedItem(method: PaymentMethod): PaymentSectionItem {
 }
 
 function openSavedMethod({ id, brand }: PaymentMethod) {
-  switch (brand) {
-    case PaymentMethodBrand.Wallet:
-      return routeTo('Wallet')
-    case PaymentMethodBrand.Sepa:
-      return routeTo('SepaView', { params: { id } })
-    case PaymentMethodBrand.Nimoca:
-      return routeTo('NimocaView', { params: { id } })
-    default:
-      return routeTo('CreditCardView', { params: { id } })
-  }
+  const { page } = getBrandRules(brand)
+  if (page === 'Wallet') routeTo(page)
+  else routeTo(page, { params: { id } })
 }
 
 export const buildAddItem = (onPress: () => void, isLoading: boolean): PaymentSectionItem => ({

@@ -1,13 +1,13 @@
 import type { PaymentMethod } from '@quillon/api-client/records/paymentMethod'
 import type { PaymentMethodTypeRecord } from '@quillon/api-client/records/paymentMethodType'
 import { PaymentMethodTypeConfigType } from '@quillon/api-client/vocabulary/paymentMethod'
-import { PaymentMethodBrand } from '@quillon/domain-logic/payment'
 import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 import { defineEnum, type EnumValue } from '@quillon/schema/defineEnum'
 
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { st } from '@/locales'
 
+import { getBrandRules, type SavedKind } from './brands'
 import { getShortPaymentMethodName } from './paymentMethodName'
 import {
   findOfferedCashType,
@@ -32,7 +32,6 @@ export const PaymentMethodType = defineEnum([
 ])
 export type PaymentMethodType = EnumValue<typeof PaymentMethodType>
 
-type SavedKind = 'wallet' | 'card' | 'unknown'
 type BareKind = Exclude<PaymentMethodType, SavedKind>
 
 /** One way to pay: a saved method, or a type that needs none. */
@@ -82,7 +81,7 @@ export function buildPaymentMethodList({
     if (providers && !(provider && providers.includes(provider))) return []
     if (riderGroupIds && !isPaymentMethodEnabledForRider(method, riderGroupIds)) return []
     // Where its own kind isn't asked for, any method passes as a card.
-    const type = [getKindOfBrand(method.brand), PaymentMethodType.Card].find(isKindAllowed)
+    const type = [getBrandRules(method.brand).kind, PaymentMethodType.Card].find(isKindAllowed)
     if (!type) return []
     const title = getShortPaymentMethodName(method)
     const description = getPaymentMethodTypeDescription(method.paymentMethodTypeId)
@@ -97,11 +96,6 @@ export function buildPaymentMethodList({
     ...findCustomTypes(service).flatMap((type) => offerType('custom', type)),
     ...offerType('ticket', hasTickets ? ticketPaymentMethodType : null, texts.tickets()),
   ].sort((one, other) => one.order - other.order)
-}
-
-export function getKindOfBrand(brand: string): SavedKind {
-  if (brand === PaymentMethodBrand.Wallet) return PaymentMethodType.Wallet
-  return brand === PaymentMethodBrand.Unknown ? PaymentMethodType.Unknown : PaymentMethodType.Card
 }
 
 /** An organisation's own arrangements, beside cash, for which the rider has saved nothing. */

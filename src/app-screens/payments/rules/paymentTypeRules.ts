@@ -1,11 +1,11 @@
 import type { EstimateService } from '@quillon/api-client/records/estimate'
 import type { PaymentMethod } from '@quillon/api-client/records/paymentMethod'
 import type { PaymentMethodTypeRecord } from '@quillon/api-client/records/paymentMethodType'
-import { PaymentProviderType } from '@quillon/api-client/vocabulary/paymentProvider'
 import { PaymentMethodBrand } from '@quillon/domain-logic/payment'
 
 import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
 
+import { getBrandRules } from './brands'
 import { PaymentMethodTypeStore } from '../stores/PaymentMethodTypeStore'
 
 /** What an estimated service says of how it can be paid. */
@@ -50,9 +50,4 @@ export function findOfferedCashType(service?: PayableService) {
 export const getPaymentMethodTypeDescription = (typeId: string | null) =>
   PaymentMethodTypeStore.getPaymentMethodType(typeId)?.description?.trim() || undefined
 
-/** The card processor holds cards and direct debits of every brand. */
-export function getProviderTypeFromBrand(brand: string): PaymentProviderType | undefined {
-  const { Wallet, Nimoca, GoPass, Stripe } = PaymentProviderType
-  if (brand === PaymentMethodBrand.Unknown) return undefined
-  return [Wallet, Nimoca, GoPass].find((type) => type === brand) ?? Stripe
-}
+export const getProviderTypeFromBrand = (brand: string) => getBrandRules(brand).provider
