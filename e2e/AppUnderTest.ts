@@ -37,20 +37,33 @@ export class AppUnderTest {
     await this.page.goto(this.server.url + path)
   }
 
-  /** Opens the app with Robin signed in. */
-  async openSignedIn(start: Omit<Start, 'path'> = {}) {
+  /** Opens the app with Robin signed in, who is known in every world. */
+  async openSignedIn({ path = '/', ...start }: Start = {}) {
+    if (!this.server.login) await this.signInByLink(start)
+    await this.context.setStorageState(this.server.login!)
+    await this.open({ ...start, path })
+    await this.untilSignedIn()
+  }
+
+  /** The address is right from the start; who is there is known later. */
+  private untilSignedIn() {
+    return expect.poll(() => this.hasAskedFor('/v1/users/me/permissions')).toBe(true)
+  }
+
+  private async signInByLink(start: Start) {
     await this.server.start(start.world ?? 'town', {})
     const { pathname, search } = new URL(await this.signInLink())
     await this.open({ ...start, path: pathname + search })
-    // The address is home's from the start; who is there is known later.
-    await expect.poll(() => this.hasAskedFor('/v1/users/me/permissions')).toBe(true)
+    await this.untilSignedIn()
     await this.page.waitForURL(({ pathname: path }) => path === '/')
+    this.server.login = await this.context.storageState()
   }
 
   /** Opens a screen by its address and waits for all that it shows. */
-  async openScreen({ world, path, isSignedIn, location, goOn }: Screen) {
-    if (isSignedIn) await this.openSignedIn({ world, location })
-    await this.open({ world, path, location })
+  async openScreen({ world, path, isSignedOut = false, location, goOn }: Screen) {
+    await (isSignedOut
+      ? this.open({ world, path, location })
+      : this.openSignedIn({ world, path, location }))
     await goOn?.(this.page)
     await this.page.waitForLoadState('networkidle')
   }

@@ -1,3 +1,4 @@
+import type { BrowserContext } from '@playwright/test'
 import path from 'node:path'
 
 import edition from '../editions'
@@ -6,6 +7,8 @@ import { ConformanceWatch } from '../sandbox/conformance/ConformanceWatch'
 import { appPage, type PageConfiguration } from '../sandbox/page/appPage'
 import { sandboxSettings } from '../sandbox/page/sandboxSettings'
 import type { WorldName } from '../sandbox/worlds'
+
+type Login = Awaited<ReturnType<BrowserContext['storageState']>>
 
 const builtApp = path.resolve(__dirname, '../dist/web')
 
@@ -32,6 +35,8 @@ export async function startAppServer() {
   return {
     ...sandbox,
     ask,
+    /** What the app keeps of Robin's sign-in, once a test has signed in. */
+    login: undefined as Login | undefined,
     expectNoDrift: () => watch.expectNoDrift(),
     start(world: WorldName, changes: PageConfiguration) {
       configuration = { ...sandboxSettings(sandbox.url), ...edition.configuration, ...changes }

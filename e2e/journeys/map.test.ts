@@ -38,7 +38,6 @@ test('the address of a place leads the map there', async ({ app, page }) => {
     name: 'Stop',
     world: 'town',
     path: `/poi/stop/${station.id}`,
-    isSignedIn: true,
   })
   await expect(page.getByTestId(stop(station))).toBeInViewport()
 })

@@ -20,7 +20,8 @@ export type Screen = {
   name: string
   path: string
   world: WorldName
-  isSignedIn?: boolean
+  /** Robin is signed in, unless it says so. */
+  isSignedOut?: boolean
   /** null: the app may not know where the rider is. */
   location?: null
   /** Leads on from the address, where the screen has none that opens it. */
@@ -52,92 +53,87 @@ async function openOptions(page: Page, awaited: 'radio' | 'button', name?: strin
 
 /** Every route that a named world fills. A new screen adds its line here. */
 export const screens: Screen[] = [
-  { name: 'Organisations', path: '/select-organization', world: 'town' },
-  { name: 'Start of the sign-in', path: '/auth', world: 'one-organisation' },
-  { name: 'Phone number', path: '/auth/phone-number', world: 'one-organisation' },
-  { name: 'E-mail address', path: '/auth/email', world: 'one-organisation' },
+  { name: 'Organisations', path: '/select-organization', world: 'town', isSignedOut: true },
+  { name: 'Start of the sign-in', path: '/auth', world: 'one-organisation', isSignedOut: true },
+  {
+    name: 'Phone number',
+    path: '/auth/phone-number',
+    world: 'one-organisation',
+    isSignedOut: true,
+  },
+  { name: 'E-mail address', path: '/auth/email', world: 'one-organisation', isSignedOut: true },
   {
     name: 'Sign-in code',
     path: '/auth/email',
     world: 'one-organisation',
+    isSignedOut: true,
     async goOn(page) {
       await page.getByRole('textbox').fill('robin@example.org')
       await page.keyboard.press('Enter')
       await page.waitForURL('**/auth/verify')
     },
   },
-  { name: 'Home', path: '/', world: 'town', isSignedIn: true },
-  { name: 'Stop', path: `/poi/stop/${station.id}`, world: 'town', isSignedIn: true },
-  { name: 'Favourite place', path: `/poi/favorite/${gym.id}`, world: 'town', isSignedIn: true },
+  { name: 'Home', path: '/', world: 'town' },
+  { name: 'Stop', path: `/poi/stop/${station.id}`, world: 'town' },
+  { name: 'Favourite place', path: `/poi/favorite/${gym.id}`, world: 'town' },
   {
     name: 'Any place',
     path: '/poi?latitude=45.36&longitude=-74.2',
     world: 'town',
-    isSignedIn: true,
   },
   {
     name: 'Rental station',
     path: '/poi/station/pedal:ferrow-station',
     world: 'many-ways-to-travel',
-    isSignedIn: true,
   },
   {
     name: 'Bus',
     path: '/route/ferrow:1/trip/ferrow:1:0:480?stopId=ferrow:market-hall',
     world: 'buses-around',
-    isSignedIn: true,
   },
   {
     name: 'Alerts of a bus',
     path: '/modals/route/ferrow:1/trip/ferrow:1:0:480/alerts?stopId=ferrow:market-hall',
     world: 'buses-around',
-    isSignedIn: true,
   },
   {
     name: 'Place search',
     path: '/modals/plan-trip/search',
     world: 'places-checked',
-    isSignedIn: true,
   },
   {
     name: 'Place on the map',
     path: '/plan-trip/search-map?searchType=origin',
     world: 'places-checked',
-    isSignedIn: true,
   },
-  { name: 'Favourite places', path: '/settings/favorites', world: 'town', isSignedIn: true },
+  { name: 'Favourite places', path: '/settings/favorites', world: 'town' },
   {
     name: 'Place of a favourite',
     path: '/settings/favorites/set-location?type=home',
     world: 'town',
-    isSignedIn: true,
   },
   {
     name: 'Change of a favourite',
     path: `/settings/favorites/edit?state=Edit&favoriteId=${gym.id}`,
     world: 'town',
-    isSignedIn: true,
   },
-  { name: 'Announcements', path: '/announcements', world: 'news', isSignedIn: true },
+  { name: 'Announcements', path: '/announcements', world: 'news' },
   {
     name: 'Announcement to accept',
     path: '/',
     world: 'news-to-accept',
-    isSignedIn: true,
     goOn: (page) => page.waitForURL('**/modals/announcements/*'),
   },
   {
     name: 'Confirmation of the pickup',
     path: plannedTrip,
     world: 'places-checked',
-    isSignedIn: true,
     goOn: (page) => page.getByRole('button', { name: 'Add Pickup Note' }).waitFor(),
   },
   {
     name: 'Note to the driver',
     path: plannedTrip,
     world: 'places-checked',
-    isSignedIn: true,
     async goOn(page) {
       await page.getByRole('button', { name: 'Add Pickup Note' }).tap()
       await page.getByRole('button', { name: 'Save Note' }).waitFor()
@@ -147,25 +143,21 @@ export const screens: Screen[] = [
     name: 'Time of a trip',
     path: '/modals/plan-trip/time',
     world: 'places-checked',
-    isSignedIn: true,
   },
   {
     name: 'Hour that comes twice',
     path: '/modals/plan-trip/time-dst-fallback?requestedTs=1825565400&intentType=leaveAt',
     world: 'places-checked',
-    isSignedIn: true,
   },
   {
     name: 'Whom a trip is for',
     path: '/modals/plan-trip/representee',
     world: 'rides-for-others',
-    isSignedIn: true,
   },
   ...(['1 Rider', 'Accessibility'] as const).map((button) => ({
     name: `Party of a trip (${button})`,
     path: plannedTrip,
     world: 'places-checked' as const,
-    isSignedIn: true,
     async goOn(page: Page) {
       await openOptions(page, 'radio')
       await page.getByRole('button', { name: button }).tap()
@@ -176,7 +168,6 @@ export const screens: Screen[] = [
     name: 'Questions about a ride',
     path: plannedTrip,
     world: 'questions-about-rides',
-    isSignedIn: true,
     async goOn(page) {
       await openOptions(page, 'radio')
       await page.getByRole('button', { name: /^Select / }).tap()
@@ -187,34 +178,29 @@ export const screens: Screen[] = [
     name: 'Request for the location',
     path: '/modals/share-live-location?isDismissable=true',
     world: 'town',
-    isSignedIn: true,
     location: null,
   },
-  { name: 'Rider guide', path: '/onboarding', world: 'town', isSignedIn: true },
-  { name: 'Cases', path: '/settings/cases', world: 'account-in-use', isSignedIn: true },
+  { name: 'Rider guide', path: '/onboarding', world: 'town' },
+  { name: 'Cases', path: '/settings/cases', world: 'account-in-use' },
   {
     name: 'Fleet agreements',
     path: '/settings/fleet-agreements',
     world: 'account-in-use',
-    isSignedIn: true,
   },
   {
     name: 'Group memberships',
     path: '/settings/group-memberships',
     world: 'account-in-use',
-    isSignedIn: true,
   },
   {
     name: 'Group to join',
     path: '/settings/group-memberships/add',
     world: 'account-in-use',
-    isSignedIn: true,
   },
   {
     name: 'Group membership',
     path: '/settings/group-memberships',
     world: 'account-in-use',
-    isSignedIn: true,
     goOn: (page) => page.getByRole('button', { name: 'Ferrow Seniors' }).click(),
   },
   ...(
@@ -227,37 +213,32 @@ export const screens: Screen[] = [
       ['Help', '/settings/help'],
       ['Legal', '/settings/legal'],
     ] as const
-  ).map(([name, path]) => ({ name, path, world: 'account-in-use' as const, isSignedIn: true })),
-  { name: 'Profile', path: '/settings/profile', world: 'town', isSignedIn: true },
+  ).map(([name, path]) => ({ name, path, world: 'account-in-use' as const })),
+  { name: 'Profile', path: '/settings/profile', world: 'town' },
   ...(['rider', 'accessibility'] as const).map((party) => ({
     name: `Change of a booked ride (${party})`,
     path: `/modals/edit-trip/${party}-options?requestId=${rideAhead.id}&serviceId=${rideAhead.serviceId}`,
     world: 'many-trips' as const,
-    isSignedIn: true,
   })),
   {
     name: 'Review of a ride',
     path: `/modals/review?requestId=${rideBehind.id}&rating=1`,
     world: 'ride-to-review',
-    isSignedIn: true,
   },
   {
     name: 'Tip for the driver',
     path: `/modals/review/add-tip?requestId=${rideBehind.id}`,
     world: 'ride-to-review',
-    isSignedIn: true,
   },
   {
     name: 'Custom tip',
     path: `/modals/review/custom-tip?requestId=${rideBehind.id}`,
     world: 'ride-to-review',
-    isSignedIn: true,
   },
   {
     name: 'Custom tip to confirm',
     path: `/modals/review/add-custom-tip?requestId=${rideBehind.id}&tipAmount=250`,
     world: 'ride-to-review',
-    isSignedIn: true,
   },
   ...(
     [
@@ -276,7 +257,6 @@ export const screens: Screen[] = [
     name,
     path: `/payments/${path}`,
     world: 'many-ways-to-pay' as const,
-    isSignedIn: true,
   })),
   ...(
     [
@@ -299,27 +279,23 @@ export const screens: Screen[] = [
     name,
     path: `/payments/${path}`,
     world: 'paid-beforehand' as const,
-    isSignedIn: true,
   })),
-  { name: 'My trips', path: '/trips', world: 'many-trips', isSignedIn: true },
-  { name: 'Past trips', path: '/modals/trips?tab=past', world: 'many-trips', isSignedIn: true },
+  { name: 'My trips', path: '/trips', world: 'many-trips' },
+  { name: 'Past trips', path: '/modals/trips?tab=past', world: 'many-trips' },
   {
     name: 'Booked trip',
     path: `/trips/request/${rideAhead.id}`,
     world: 'many-trips',
-    isSignedIn: true,
   },
   {
     name: 'Cancellation',
     path: `/modals/trips/request/${rideAhead.id}/cancel`,
     world: 'many-trips',
-    isSignedIn: true,
   },
   {
     name: 'Recurring trip',
     path: `/trips/request/${rideAhead.id}/create-recurrence`,
     world: 'many-trips',
-    isSignedIn: true,
   },
   ...[
     { ...rideDueSoon, type: 'request', world: 'ride-arriving-in-4-minutes' as const },
@@ -329,13 +305,11 @@ export const screens: Screen[] = [
       name: `Live trip (${type})`,
       path: `/trip-navigator/${type}/${id}`,
       world,
-      isSignedIn: true,
     },
     {
       name: `Details of a live trip (${type})`,
       path: `/trip-navigator/${type}/${id}`,
       world,
-      isSignedIn: true,
       async goOn(page: Page) {
         await page.getByRole('button', { name: 'Trip details' }).click()
         await page.waitForURL('**/details')
@@ -346,32 +320,27 @@ export const screens: Screen[] = [
     name: 'Search for a vehicle',
     path: `/plan-trip/validate?requestId=${unmatchedRide.id}`,
     world: 'ride-without-a-vehicle',
-    isSignedIn: true,
   },
   {
     name: 'Trip history report',
     path: '/trips/trip-history-report',
     world: 'many-trips',
-    isSignedIn: true,
   },
   {
     name: 'What affects the duration of a trip',
     path: '/modals/plan-trip/duration-explainer?hasLegWithPooling=true',
     world: 'town',
-    isSignedIn: true,
   },
   {
     name: 'Trip options',
     path: plannedTrip,
     world: 'choice-of-services',
-    isSignedIn: true,
     goOn: (page) => openOptions(page, 'radio'),
   },
   {
     name: 'Other times for a trip',
     path: plannedTrip,
     world: 'choice-of-services',
-    isSignedIn: true,
     async goOn(page) {
       await openOptions(page, 'radio')
       await goWithin(page, `/modals/plan-trip/alternatives?serviceId=${service.id}`)
@@ -382,7 +351,6 @@ export const screens: Screen[] = [
     name: 'Payment of a planned trip',
     path: plannedTrip,
     world: 'many-ways-to-pay',
-    isSignedIn: true,
     async goOn(page) {
       await openOptions(page, 'radio')
       await goWithin(page, '/modals/plan-trip/payment-method')
@@ -393,7 +361,6 @@ export const screens: Screen[] = [
     name: 'Confirmation of a trip',
     path: plannedTrip,
     world: 'many-trips',
-    isSignedIn: true,
     async goOn(page) {
       await openOptions(page, 'radio')
       await page.getByRole('button', { name: 'Select Ferrow Flex' }).click()
@@ -404,17 +371,17 @@ export const screens: Screen[] = [
     name: 'Agreement with a taxi firm',
     path: plannedTrip,
     world: 'outside-fleet',
-    isSignedIn: true,
     goOn: (page) => openOptions(page, 'button', 'Agree and Continue'),
   },
-  { name: 'Host selection', path: '/dev/host-select', world: 'town' },
-  { name: 'Reviewer login', path: '/dev/reviewer-login', world: 'town' },
-  { name: 'Developer menu', path: '/dev', world: 'town' },
-  { name: 'Not found', path: '/no-such-page', world: 'town' },
+  { name: 'Host selection', path: '/dev/host-select', world: 'town', isSignedOut: true },
+  { name: 'Reviewer login', path: '/dev/reviewer-login', world: 'town', isSignedOut: true },
+  { name: 'Developer menu', path: '/dev', world: 'town', isSignedOut: true },
+  { name: 'Not found', path: '/no-such-page', world: 'town', isSignedOut: true },
   {
     name: 'No connection',
     path: '/',
     world: 'town',
+    isSignedOut: true,
     async goOn(page) {
       await page.route('**/v1/**', (route) => route.abort())
       await page.reload()
