@@ -42,19 +42,14 @@ export class AppUnderTest {
     if (!this.server.login) await this.signInByLink(start)
     await this.context.setStorageState(this.server.login!)
     await this.open({ ...start, path })
-    await this.untilSignedIn()
-  }
-
-  /** The address is right from the start; who is there is known later. */
-  private untilSignedIn() {
-    return expect.poll(() => this.hasAskedFor('/v1/users/me/permissions')).toBe(true)
+    await this.untilAskedFor('/v1/requests')
   }
 
   private async signInByLink(start: Start) {
     await this.server.start(start.world ?? 'town', {})
     const { pathname, search } = new URL(await this.signInLink())
     await this.open({ ...start, path: pathname + search })
-    await this.untilSignedIn()
+    await this.untilAskedFor('/v1/users/me/permissions')
     await this.page.waitForURL(({ pathname: path }) => path === '/')
     this.server.login = await this.context.storageState()
   }
@@ -73,8 +68,10 @@ export class AppUnderTest {
     return (await this.server.ask<{ url: string }>('GET', 'sign-in-link')).url
   }
 
-  private async hasAskedFor(path: string) {
-    return (await this.requests()).some((request) => request.path === path)
+  /** An address is right from the start; who is there is known later. */
+  private async untilAskedFor(path: string) {
+    const paths = async () => (await this.requests()).map((request) => request.path)
+    await expect.poll(paths).toContain(path)
   }
 
   /** Moves the time of the app and of the platform together. */

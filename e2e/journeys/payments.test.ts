@@ -24,6 +24,8 @@ test('a card that is listed late is found, the old default stays, and a removed 
   await app.spoil({ kind: 'lost', method: 'DELETE', times: 1 })
   const added = page.getByRole('button', { name: 'Visa • 0341' })
   await added.click()
+  // Two taps at one place in half a second are an unsteady hand's.
+  await app.advance(1)
   await page.getByRole('button', { name: 'Remove Card' }).click()
   await expect(page.getByRole('button', { name: 'Mastercard • 3155' })).toBeVisible()
   await expect(added).toBeHidden()
