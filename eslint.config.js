@@ -56,7 +56,14 @@ module.exports = [
     },
   },
   {
-    files: ['routes/**', 'gallery/routes/**', 'index.ts', '*.config.{js,ts}', 'e2e/*.config.ts'],
+    files: [
+      'routes/**',
+      'gallery/routes/**',
+      'index.ts',
+      '*.config.{js,ts}',
+      'e2e/*.config.ts',
+      'e2e/secondTries.ts',
+    ],
     rules: { 'import/no-default-export': 'off' },
   },
   {

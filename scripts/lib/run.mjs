@@ -2,7 +2,8 @@ import { spawn } from 'node:child_process'
 
 /**
  * Runs commands side by side. Each one's output is held back until it ends, so that they don't
- * mix, and a command that succeeds says one line. Resolves to whether all succeeded.
+ * mix. A command that succeeds says one line, and those that begin with "! ". Resolves to whether all
+ * succeeded.
  */
 export async function runSideBySide(steps) {
   const results = await Promise.all(steps.map(run))
@@ -23,7 +24,8 @@ function run({ name, command, args = [], env = {} }) {
     child.on('close', (code) => {
       const seconds = ((Date.now() - started) / 1000).toFixed(1)
       console.log(`${code === 0 ? '✓' : '✗'} ${name} (${seconds} s)`)
-      if (code !== 0) process.stdout.write(Buffer.concat(output))
+      const text = Buffer.concat(output).toString()
+      process.stdout.write(code === 0 ? text.replace(/^(?!! ).*\n?/gm, '') : text)
       resolve(code === 0)
     })
   })
