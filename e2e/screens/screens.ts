@@ -28,7 +28,8 @@ export type Screen = {
   goOn?: (page: Page) => Promise<void>
 }
 
-const plannedTrip = `/plan-trip?${new URLSearchParams({
+/** From a gym to the station. */
+export const plannedTrip = `/plan-trip?${new URLSearchParams({
   pickupAddress: 'Westside Gym',
   pickupLat: String(gym.location.coordinates[1]),
   pickupLng: String(gym.location.coordinates[0]),
@@ -45,7 +46,7 @@ async function goWithin(page: Page, path: string) {
   }, path)
 }
 
-async function openOptions(page: Page, awaited: 'radio' | 'button', name?: string) {
+export async function openOptions(page: Page, awaited: 'radio' | 'button', name?: string) {
   await page.waitForURL(({ search }) => search.includes('flow='))
   await goWithin(page, '/plan-trip/options')
   await page.getByRole(awaited, { name }).first().waitFor()

@@ -1,4 +1,3 @@
-import { runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 
@@ -17,6 +16,7 @@ import { RideOptionLegs } from '../ride-option/RideOptionLegs'
 import { getTripEnd, getTripStart } from '../rules/doorToDoorTimes'
 import { constructLegsFromEstimate } from '../rules/optionLegs'
 import { RequestHelper } from '../rules/RequestHelper'
+import { TripOptionBuilder } from '../rules/TripOptionBuilder'
 import type { AlternateEstimate, TripOptionRecord } from '../rules/TripOptionRecord'
 import { withTripOptionGuard } from '../start/planTripGuards'
 import { PlanTripStore } from '../stores/PlanTripStore'
@@ -43,12 +43,11 @@ export const PlanTripAlternativesScreen = withTripOptionGuard<{ serviceId: strin
         newTripStart,
         newTripEnd,
       })
-      runInAction(() => PlanTripStore.selectedAlternateEstimates.set(serviceId, estimate))
-      // From now on the trip is estimated for that time. One for now has none to move.
-      PlanTripStore.updateParams({
-        pickupTs: params.pickupTs && newTripStart,
-        dropoffTs: params.dropoffTs && newTripEnd,
-      })
+      PlanTripStore.pickTime(estimate)
+      if (current) {
+        const picked = { ...estimate, service: current.service }
+        PlanTripStore.setTripOption(TripOptionBuilder.buildTripOptions([picked], [])[0] ?? null)
+      }
       routeDismiss()
     }
 

@@ -2,9 +2,8 @@ import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 
-import { Time } from '@quillon/time/Time'
-
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
+import { useStableHandler } from '@/design-system/pressables/useStableHandler'
 import { SheetScrollView } from '@/device/bottom-sheet'
 import type { SheetHandleProps } from '@/device/bottom-sheet/types'
 import { st } from '@/locales'
@@ -14,10 +13,11 @@ import { BottomSheetConfirmFooter } from './BottomSheetConfirmFooter'
 import { ConfirmFooterStateStore } from './ConfirmFooterStateStore'
 import { TripTimelineView } from './TripTimelineView'
 import { useBookTrip } from './useBookTrip'
+import { useRenewal } from './useRenewal'
 import { EstimateServiceInfo } from '../option-card/EstimateServiceInfo'
 import { NoRidesAvailableView } from '../option-card/NoRidesAvailableView'
+import { UnknownTrips } from '../option-card/UnknownTrips'
 import { useRefetchTripOption } from '../queries/useRefetchTripOption'
-import { isOfferOver } from '../rules/offers'
 import type { TripOptionRecord } from '../rules/TripOptionRecord'
 import { withTripOptionGuard } from '../start/planTripGuards'
 import { PlanTripStore } from '../stores/PlanTripStore'
@@ -33,24 +33,28 @@ type Props = { params: PlanTripParams; tripOption: TripOptionRecord }
 export const PlanTripConfirmScreen = withTripOptionGuard<object>(
   observer(function PlanTripConfirmScreen({ params, tripOption }: Props) {
     const rider = PlanTripStore.getRider()
-    const { data: option, isLoading, refetch } = useRefetchTripOption(rider, params, tripOption)
-    const { isBooking, book } = useBookTrip()
+    const latest = useRefetchTripOption(rider, params, tripOption)
+    const offer = useRenewal(latest)
+    const { data: option, renew } = offer
     const { estimate, journeyOption } = option ?? {}
+    const { isBooking, book } = useBookTrip(offer.renewIfRefused)
+    const isLoading = latest.isLoading || offer.isRenewing || isBooking
 
+    const press = useStableHandler(() => {
+      if (latest.isOver()) renew()
+      else if (option) book({ params, option })
+    })
     useEffect(() => {
       const isScheduled = Boolean(params.pickupTs ?? params.dropoffTs)
-      const startTs = estimate?.estimatedPickupTime.ts ?? journeyOption?.scheduledStartTs
+      const startTs =
+        tripOption.estimate?.estimatedPickupTime.ts ?? tripOption.journeyOption?.scheduledStartTs
       ConfirmFooterStateStore.state = {
-        isLoading: isLoading || isBooking,
-        isDisabled: !option,
+        isLoading,
+        isDisabled: !option && !isLoading,
         scheduledTime: isScheduled ? startTs : undefined,
-        onCreatePress() {
-          // A phone that slept shows an old offer: the rider sees the new one before booking it.
-          if (estimate && isOfferOver(estimate, Time.getNowTs())) void refetch()
-          else book({ params, option })
-        },
+        onCreatePress: press,
       }
-    }, [params, option, estimate, journeyOption, isLoading, isBooking, book, refetch])
+    }, [params, tripOption, option, isLoading, press])
 
     return (
       <>
@@ -65,6 +69,8 @@ export const PlanTripConfirmScreen = withTripOptionGuard<object>(
           {estimate && <EstimateServiceInfo estimate={estimate} />}
           {option ? (
             <TripTimelineView params={params} estimate={estimate} journeyOption={journeyOption} />
+          ) : offer.error ? (
+            <UnknownTrips isPaused={offer.isPaused} onRetry={renew} />
           ) : (
             <NoRidesAvailableView isLoading={isLoading} />
           )}

@@ -1,3 +1,6 @@
+import { Resources } from '@quillon/api-client/vocabulary/resources'
+
+import { queryClient } from '@/app-core/queries/queryClient'
 import { useSoleAction } from '@/app-core/queries/useSoleAction'
 import { dismissTo, routeTo } from '@/app-core/routing/navigation'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
@@ -12,8 +15,8 @@ import type { TripOptionRecord } from '../rules/TripOptionRecord'
 
 type Booking = { params: PlanTripParams; option: TripOptionRecord | null }
 
-/** Books the chosen trip and opens it. */
-export function useBookTrip() {
+/** Books the chosen trip and opens it. What failed is told first, and then handed on. */
+export function useBookTrip(onFailure: (error: Error) => void) {
   const isOpen = useIsOpen()
   const { isBusy, run } = useSoleAction('bookTrip', {
     act: ({ params, option }: Booking) => bookTrip(params, option),
@@ -21,7 +24,12 @@ export function useBookTrip() {
       if (isOpen()) openTrip(result)
       else tellThatItIsBooked()
     },
-    onError: tellWhyNotBooked,
+    onError(error) {
+      tellWhyNotBooked(error)
+      if (isOpen()) onFailure(error)
+      // The rider is back at the options, where the journey that failed still stands.
+      else void queryClient.invalidateQueries({ queryKey: [Resources.JourneyOptions] })
+    },
   })
   return { isBooking: isBusy, book: run }
 }

@@ -17,6 +17,7 @@ import { useContinue } from './useContinue'
 import { useFleetAgreementPrompt } from '../fleet-agreement/useFleetAgreementPrompt'
 import { useTripOptions } from '../queries/useTripOptions'
 import { useTripPaymentValidation } from '../queries/useTripPaymentValidation'
+import { findSameOption } from '../rules/sameOption'
 import { ServiceDataBuilder } from '../rules/ServiceDataBuilder'
 import type { TripOptionRecord } from '../rules/TripOptionRecord'
 import { withParamsGuard } from '../start/planTripGuards'
@@ -30,9 +31,9 @@ export const PlanTripOptionsScreen = withParamsGuard(
     const rider = PlanTripStore.getRider()
     const found = useTripOptions(rider, params)
     const { tripOptions, isLoading, isFetching, servicesQuery } = found
-    const selectedId = PlanTripStore.tripOption?.id
-    const selected = tripOptions.find(({ id }) => id === selectedId)
+    const selected = findSameOption(tripOptions, PlanTripStore.tripOption)
     useSelection(tripOptions, isLoading)
+    useFocusCallback(() => PlanTripStore.forgetPickedTimes())
 
     const services = servicesQuery.data
     useEffect(
@@ -59,7 +60,7 @@ export const PlanTripOptionsScreen = withParamsGuard(
           {isFetching ? (
             <Placeholders />
           ) : tripOptions.length > 0 ? (
-            <Options options={tripOptions} selectedId={selectedId} />
+            <Options options={tripOptions} selected={selected} />
           ) : (
             <ErrorDisplay {...found} pickupTs={params.pickupTs} />
           )}
@@ -73,20 +74,19 @@ export const PlanTripOptionsScreen = withParamsGuard(
 const useSelection = (options: readonly TripOptionRecord[], isLoading: boolean) =>
   // Only in sight: what the rider goes on with must not change behind a later step.
   useFocusCallback(() => {
-    const isStillThere = options.some(({ id }) => id === PlanTripStore.tripOption?.id)
-    if (isLoading || isStillThere) return
+    if (isLoading || findSameOption(options, PlanTripStore.tripOption)) return
     PlanTripStore.setTripOption(options.find(({ isEligibleToRide }) => isEligibleToRide) ?? null)
   }, [options, isLoading])
 
-type OptionsProps = { options: readonly TripOptionRecord[]; selectedId?: string }
+type OptionsProps = { options: readonly TripOptionRecord[]; selected?: TripOptionRecord }
 
-const Options = ({ options, selectedId }: OptionsProps) => (
+const Options = ({ options, selected }: OptionsProps) => (
   <View role="radiogroup" aria-label={st.components.rideOptionsCard.headerText()}>
     {options.map((option) => (
       <TripOptionListItem
         key={option.id}
         option={option}
-        isSelected={option.id === selectedId}
+        isSelected={option === selected}
         isDisabled={!option.isEligibleToRide && Boolean(option.conditionalEligibility)}
         onSelect={(chosen) => PlanTripStore.setTripOption(chosen)}
       />

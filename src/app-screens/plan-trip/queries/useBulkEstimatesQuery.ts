@@ -13,7 +13,7 @@ import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 
 import { useApiClientBuilder } from './useApiClientBuilder'
 import { BulkEstimatesError } from '../rules/BulkEstimatesError'
-import { getAlternateEstimates, getImmediateEstimate, getScheduledEstimates } from '../rules/offers'
+import { getAlternateEstimates, getScheduledEstimates } from '../rules/offers'
 import type { EstimateInput } from '../rules/TripInputBuilder'
 import type { ServiceEstimate } from '../rules/TripOptionRecord'
 import { PlanTripStore } from '../stores/PlanTripStore'
@@ -97,18 +97,15 @@ function keepOffers(
 ) {
   const isScheduled = (requestedPickupTs ?? requestedDropoffTs) !== undefined
   const alternates = getAlternateEstimates(answer, isScheduled)
-  // A trip for now has no time that would keep to what the rider has picked.
-  const chosen = isScheduled ? null : PlanTripStore.selectedAlternateEstimates.get(serviceId)
   const estimate = isScheduled
     ? getScheduledEstimates(answer, requestedPickupTs !== undefined)
-    : getImmediateEstimate(alternates, chosen)
+    : alternates[0]
 
   // The rider may plan another trip by now.
   if (hashKey([PlanTripStore.getParams()]) === hashKey([params])) {
-    runInAction(() => {
-      PlanTripStore.serviceAlternateEstimates.set(serviceId, estimate ? alternates : [])
-      PlanTripStore.selectedAlternateEstimates.set(serviceId, chosen ? estimate : null)
-    })
+    runInAction(() =>
+      PlanTripStore.serviceAlternateEstimates.set(serviceId, estimate ? alternates : []),
+    )
   }
   return estimate
 }

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query'
+import { useEffect } from 'react'
 
 import type { JourneyOption, JourneyOptionLeg } from '@quillon/api-client/records/journeyOption'
 import { JourneyOptionLegMode } from '@quillon/api-client/vocabulary/journey'
@@ -7,34 +8,55 @@ import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 import { Time } from '@quillon/time/Time'
 
 import { busySeconds } from '@/app-core/clients/timeouts'
+import { Poller } from '@/app-core/poller/Poller'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { randomId } from '@/device/random-id'
 
 import { useApiClientBuilder } from './useApiClientBuilder'
+import { estimatesLastMs } from './useBulkEstimatesQuery'
+import { isJourneyOver } from '../rules/offers'
 import type { JourneyOptionsInput } from '../rules/TripInputBuilder'
 import type { IdentifiedJourneyOption } from '../rules/TripOptionRecord'
 
-/** Ways to make the planned trip by several means, where the organisation has them. */
+const isAnyOver = (options: readonly JourneyOption[] = []) =>
+  options.some((option) => isJourneyOver(option, Time.getNowTs()))
+
+/**
+ * Ways to make the planned trip by several means, where the organisation has them. They are asked for
+ * again once the first of them can't be taken any more.
+ */
 export function useJourneyOptionsQuery(
   input: JourneyOptionsInput | undefined,
   params: PlanTripParams | null | undefined,
 ) {
   const client = useApiClientBuilder({ clientOptions: { timeoutSeconds: busySeconds } })
   const isOffered = AuthenticatorHelper.hasFeatureFlag(FeatureFlag.Multimodal)
-  return useQuery({
-    queryKey: [Resources.JourneyOptions, input, params],
+  // Notes and answers to questions change nothing about the way.
+  const { pickupName, pickupAddress, dropoffName, dropoffAddress } = params ?? {}
+  const names = [pickupName, pickupAddress, dropoffName, dropoffAddress]
+  const query = useQuery({
+    queryKey: [Resources.JourneyOptions, input, names],
     async queryFn() {
       if (!input || !params) throw new Error('Journey options input and params are required')
-      const { ts = Time.getNowTs(), ...query } = input
-      const { data } = await client.journeyOptions.list({ ...query, ts })
-      return data.filter(({ isFeasible }) => isFeasible).map((option) => identify(option, params))
+      const { ts = Time.getNowTs(), ...rest } = input
+      const { data } = await client.journeyOptions.list({ ...rest, ts })
+      return data
+        .filter((option) => option.isFeasible && !isJourneyOver(option, Time.getNowTs()))
+        .map((option) => identify(option, params))
     },
     enabled: isOffered && Boolean(input && params),
     retry: false,
-    refetchOnMount: false,
-    refetchOnWindowFocus: false,
+    staleTime: ({ state }) => (isAnyOver(state.data) ? 0 : Infinity),
   })
+
+  const { data, refetch } = query
+  useEffect(() => {
+    const timer = new Poller(() => isAnyOver(data) && refetch())
+    timer.start(estimatesLastMs)
+    return () => timer.stop()
+  }, [data, refetch])
+  return query
 }
 
 const identify = (option: JourneyOption, params: PlanTripParams): IdentifiedJourneyOption => ({

@@ -1,60 +1,85 @@
-import { useFocusEffect } from 'expo-router'
-import { useCallback, useEffect, useMemo, useState } from 'react'
+import { useEffect, useMemo } from 'react'
+
+import { Time } from '@quillon/time/Time'
 
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 
 import { estimatesLastMs, useBulkEstimatesQuery } from './useBulkEstimatesQuery'
+import { useJourneyOptionsQuery } from './useJourneyOptionsQuery'
 import { areTripsUnknown } from '../rules/BulkEstimatesError'
+import { findNearest, isOptionOver } from '../rules/offers'
+import { findSameOption } from '../rules/sameOption'
 import { TripInputBuilder } from '../rules/TripInputBuilder'
 import { TripOptionBuilder } from '../rules/TripOptionBuilder'
-import type { ServiceEstimate, TripOptionRecord } from '../rules/TripOptionRecord'
+import type {
+  AlternateEstimate,
+  ServiceEstimate,
+  TripOptionRecord,
+} from '../rules/TripOptionRecord'
 import { PlanTripStore } from '../stores/PlanTripStore'
 
 const none: never[] = []
 
-const toOption = (estimate?: ServiceEstimate): TripOptionRecord | null =>
-  (estimate && TripOptionBuilder.buildTripOptions([estimate], none)[0]) ?? null
-
 /**
- * Keeps the chosen option fresh; null once its service offers nothing more. A journey stays as it was
- * chosen.
+ * Keeps the chosen option fresh; null once there is nothing more of its kind. Only for observers, as the
+ * rider may pick another time.
  */
 export function useRefetchTripOption(
   rider: { id: string },
   params: PlanTripParams,
-  tripOption: TripOptionRecord,
+  chosen: TripOptionRecord,
 ) {
-  const service = tripOption.estimate?.service
-  const input = useMemo(
-    () => TripInputBuilder.buildEstimateInput(rider.id, params),
-    [rider.id, params],
-  )
-  const { data, error, isLoading, refetch } = useBulkEstimatesQuery(
-    input,
+  const service = chosen.estimate?.service
+  const picked = service && PlanTripStore.selectedAlternateEstimates.get(service.serviceId)
+  const rides = useBulkEstimatesQuery(
+    useMemo(() => TripInputBuilder.buildEstimateInput(rider.id, params), [rider.id, params]),
     params,
     useMemo(() => (service ? [service] : none), [service]),
-    { refetchInterval: estimatesLastMs },
+    { refetchInterval: estimatesLastMs, refetchOnWindowFocus: true },
   )
-
-  const [current, setCurrent] = useState(tripOption as TripOptionRecord | null)
-  const [answer, setAnswer] = useState<ServiceEstimate[] | Error | null>(null)
-  const latest = data ?? error
-  if (service && !isLoading && latest !== answer) {
-    setAnswer(latest)
-    // A lost answer says nothing of the ride.
-    if (data || !areTripsUnknown(error)) setCurrent(toOption(data?.[0]))
-  }
-
-  // The rider may have picked another time meanwhile.
-  useFocusEffect(
-    useCallback(() => {
-      const picked = service && PlanTripStore.selectedAlternateEstimates.get(service.serviceId)
-      if (picked) setCurrent(toOption({ ...picked, service }))
-    }, [service]),
+  const journeys = useJourneyOptionsQuery(
+    useMemo(
+      () => (service ? undefined : TripInputBuilder.buildJourneyOptionsInput(rider.id, params)),
+      [service, rider.id, params],
+    ),
+    params,
   )
+  const { data, error, isLoading, dataUpdatedAt, refetch } = service ? rides : journeys
+
+  const options = useMemo(
+    () =>
+      TripOptionBuilder.buildTripOptions(
+        (rides.data ?? none).map((estimate) => keepTime(estimate, picked)),
+        journeys.data ?? none,
+      ),
+    [rides.data, journeys.data, picked],
+  )
+  // A lost answer says nothing of the trip.
+  const isAnswered = Boolean(data ?? (error && !areTripsUnknown(error)))
+  const option = isAnswered ? (findSameOption(options, chosen) ?? null) : chosen
   // Other steps, such as the one for other times, then speak of the same offer.
   useEffect(() => {
-    if (current?.estimate) PlanTripStore.setTripOption(current)
-  }, [current])
-  return { data: current, isLoading, refetch }
+    if (option) PlanTripStore.setTripOption(option)
+  }, [option])
+
+  return {
+    data: option,
+    isLoading,
+    refetch,
+    /** A phone that slept shows an old offer. */
+    isOver() {
+      // What has come just now counts, whatever the phone's clock says.
+      const isNew = service && Date.now() - dataUpdatedAt < estimatesLastMs
+      return Boolean(option && !isNew && isOptionOver(option, Time.getNowTs()))
+    },
+  }
+}
+
+const getPickupTs = ({ estimatedPickupTime }: AlternateEstimate) => estimatedPickupTime.ts
+
+/** The offer that stands for the service or, if the rider has picked another time, the nearest one to it. */
+function keepTime(estimate: ServiceEstimate, picked: AlternateEstimate | null | undefined) {
+  const offers = PlanTripStore.getAlternateEstimates(estimate.serviceId)
+  const nearest = picked && findNearest(offers, getPickupTs, getPickupTs(picked))
+  return nearest ? { ...nearest, service: estimate.service } : estimate
 }

@@ -8,6 +8,7 @@ import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 
+import { useRefetchTripOption } from './useRefetchTripOption'
 import { useTripOptions } from './useTripOptions'
 import { PlanTripStore } from '../stores/PlanTripStore'
 
@@ -96,15 +97,27 @@ test('an answer for a trip that is no longer planned leaves the present one alon
   expect(PlanTripStore.serviceAlternateEstimates.size).toBe(0)
 })
 
-test('a trip for now stays at the time that the rider has picked', async () => {
+test('the confirmation keeps to the time that the rider has picked, the options to the soonest', async () => {
   const serviceId = idOf('Ferrow Flex')
-  const screen = open(plan())
-  await settle(screen)
-  const picked = PlanTripStore.getAlternateEstimates(serviceId)[1]!
-  runInAction(() => PlanTripStore.selectedAlternateEstimates.set(serviceId, picked))
-  await act(() => screen.result.current.estimatesQuery.refetch())
-  const { estimate } = screen.result.current.tripOptions[0]!
-  expect(estimate?.id).not.toBe(picked.id)
-  expect(estimate!.estimatedPickupTime.ts - picked.estimatedPickupTime.ts).toBeLessThan(60)
-  expect(PlanTripStore.selectedAlternateEstimates.get(serviceId)?.id).toBe(estimate?.id)
+  const params = plan()
+  const options = open(params)
+  await settle(options)
+  const [soonest, picked] = PlanTripStore.getAlternateEstimates(serviceId)
+  PlanTripStore.setTripOption(options.result.current.tripOptions[0]!)
+  runInAction(() => PlanTripStore.selectedAlternateEstimates.set(serviceId, picked!))
+
+  const confirmation = renderHook(
+    () => useRefetchTripOption(rider, params, PlanTripStore.tripOption!),
+    { wrapper },
+  )
+  await waitFor(() => expect(confirmation.result.current.isLoading).toBe(false))
+  await act(() => options.result.current.estimatesQuery.refetch())
+  for (const [offered, expected] of [
+    [confirmation.result.current.data?.estimate, picked],
+    [options.result.current.tripOptions[0]!.estimate, soonest],
+  ]) {
+    expect(offered!.id).not.toBe(expected!.id)
+    const difference = offered!.estimatedPickupTime.ts - expected!.estimatedPickupTime.ts
+    expect(Math.abs(difference)).toBeLessThan(60)
+  }
 })

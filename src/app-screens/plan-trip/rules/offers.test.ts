@@ -1,6 +1,7 @@
 import type { BookingOption, BookingOptions } from '@quillon/api-client/records/bookingOption'
+import type { JourneyOption } from '@quillon/api-client/records/journeyOption'
 
-import { getImmediateEstimate, getScheduledEstimates } from './offers'
+import { getScheduledEstimates, isJourneyOver } from './offers'
 import type { AlternateEstimate } from './TripOptionRecord'
 
 const estimateAt = (hour: number) =>
@@ -45,8 +46,15 @@ test('an answer without any option offers nothing', () => {
   expect(getScheduledEstimates({}, true)).toBeNull()
 })
 
-test('a trip for now keeps to the time that the rider has picked', () => {
-  const alternates = [9, 10, 11].map(estimateAt)
-  expect(getImmediateEstimate(alternates)?.id).toBe('at 9')
-  expect(getImmediateEstimate(alternates, estimateAt(10.2))?.id).toBe('at 10')
+const walk = { mode: 'walk', duration: 300 }
+const ride = { mode: 'onDemand', startTs: 1000, estimate: { estimatedPickupTime: { maxTs: 1200 } } }
+const bus = { mode: 'bus', startTs: 1000 }
+
+test.each([
+  ['a ride, until its window ends', [ride, bus], 1200],
+  ['a bus, as long as the walk there leaves time for it', [walk, bus, ride], 700],
+  ['a walk, a little later, too', [walk], 1300],
+])('riders can take %s', (_case, legs, lastTs) => {
+  const journey = { legs, scheduledStartTs: 1000 } as JourneyOption
+  expect([lastTs, lastTs + 1].map((nowTs) => isJourneyOver(journey, nowTs))).toEqual([false, true])
 })

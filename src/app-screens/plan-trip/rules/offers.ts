@@ -4,12 +4,16 @@ import type {
   BookingTimeWindow,
 } from '@quillon/api-client/records/bookingOption'
 import type { EstimateOutput } from '@quillon/api-client/records/estimate'
+import type { JourneyOption } from '@quillon/api-client/records/journeyOption'
 import {
   isNoDriversAvailableOption,
   isSuccessfulEstimate,
 } from '@quillon/api-client/vocabulary/bookingOption'
+import { JourneyOptionLegMode } from '@quillon/api-client/vocabulary/journey'
+import { MINUTE } from '@quillon/time/units'
 
-import type { AlternateEstimate } from './TripOptionRecord'
+import { calculateTotalWalkingDurationTs } from './optionLegs'
+import type { AlternateEstimate, TripOptionRecord } from './TripOptionRecord'
 
 /* Which of the times that a service offers stands for it among the trip's options. */
 
@@ -82,19 +86,31 @@ function findOffer(
   return null
 }
 
-/** For a trip as soon as possible, or as near as can be to the time that the rider has picked. */
-export function getImmediateEstimate(
-  alternates: readonly AlternateEstimate[],
-  chosen?: AlternateEstimate | null,
-): AlternateEstimate | null {
-  if (!chosen) return alternates[0] ?? null
-  const distance = ({ estimatedPickupTime }: AlternateEstimate) =>
-    Math.abs(estimatedPickupTime.ts - chosen.estimatedPickupTime.ts)
-  return [...alternates].sort((a, b) => distance(a) - distance(b))[0] ?? null
-}
+/** Of what is offered at several times, the one nearest to a time. */
+export const findNearest = <Row>(rows: readonly Row[], getTs: (row: Row) => number, ts: number) =>
+  [...rows].sort((a, b) => Math.abs(getTs(a) - ts) - Math.abs(getTs(b) - ts))[0]
+
+/* How long an offer can be taken. */
 
 /** Whether the vehicle would have come already, so that nobody can take the offer any more. */
 export const isOfferOver = (
   { estimatedPickupTime }: Pick<EstimateOutput, 'estimatedPickupTime'>,
   nowTs: number,
 ): boolean => estimatedPickupTime.maxTs < nowTs
+
+/** By how much whoever only walks may set out later than planned. */
+const walkersMayWait = 5 * MINUTE
+
+/** Whether who sets out now misses the first vehicle of a journey. */
+export function isJourneyOver({ legs, scheduledStartTs }: JourneyOption, nowTs: number): boolean {
+  const index = legs.findIndex(({ mode }) => mode !== JourneyOptionLegMode.Walk)
+  const first = legs[index]
+  if (!first) return scheduledStartTs + walkersMayWait < nowTs
+  const thereTs = nowTs + calculateTotalWalkingDurationTs(legs.slice(0, index))
+  return first.estimate
+    ? isOfferOver(first.estimate, thereTs)
+    : (first.startMaxTs ?? first.startTs) < thereTs
+}
+
+export const isOptionOver = ({ estimate, journeyOption }: TripOptionRecord, nowTs: number) =>
+  estimate ? isOfferOver(estimate, nowTs) : isJourneyOver(journeyOption, nowTs)

@@ -7,7 +7,7 @@ import { startPlatform } from '@/testing/startPlatform'
 
 import { PlanTripStoreClass } from './PlanTripStore'
 import { RepresenteeStore } from './RepresenteeStore'
-import type { TripOptionRecord } from '../rules/TripOptionRecord'
+import type { AlternateEstimate, TripOptionRecord } from '../rules/TripOptionRecord'
 
 jest.mock('@/device/alert')
 
@@ -88,6 +88,22 @@ test.each([
   store.updateParams({ metadata })
   store.setTripOption(option)
   expect(store.partialParams?.metadata).toEqual(areKept ? metadata : null)
+})
+
+test('a picked time moves the trip until the rider chooses among the options again', () => {
+  const offerFrom = (minTs: number) =>
+    ({
+      serviceId: 'a',
+      pickupWalkingDuration: 60,
+      estimatedPickupTime: { minTs },
+    }) as AlternateEstimate
+  store.updateParams({ pickupTs: 1000 })
+  store.pickTime(offerFrom(2000))
+  store.pickTime(offerFrom(3000))
+  expect(store.partialParams).toMatchObject({ pickupTs: 2940, dropoffTs: undefined })
+  store.forgetPickedTimes()
+  expect(store.partialParams?.pickupTs).toBe(1000)
+  expect(store.selectedAlternateEstimates.size).toBe(0)
 })
 
 test('a trip that stays the same wakes nobody', () => {

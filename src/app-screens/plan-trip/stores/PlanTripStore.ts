@@ -13,12 +13,16 @@ import { showAlert } from '@/device/alert'
 import { st } from '@/locales'
 
 import { RepresenteeStore } from './RepresenteeStore'
+import { getTripEnd, getTripStart } from '../rules/doorToDoorTimes'
 import { arePlanTripParamsComplete, type PartialPlanTripParams } from '../rules/planTripParams'
+import { isSameWay } from '../rules/sameOption'
 import type { ServiceData } from '../rules/ServiceData'
 import type { AlternateEstimate, TripOptionRecord } from '../rules/TripOptionRecord'
 
 /** Fleets that still need the rider's agreement, by id, in the order in which to ask. */
 type RestrictedFleets = ReadonlyMap<string, FleetStub>
+
+type TripTime = Pick<PlanTripParams, 'pickupTs' | 'dropoffTs'>
 
 const byService = <Value>() => observable.map<string, Value>({}, { deep: false })
 
@@ -30,7 +34,7 @@ export class PlanTripStoreClass {
   pickupConfirmed = false
   /** Everything that a service last offered, the option on the list included. */
   readonly serviceAlternateEstimates = byService<readonly AlternateEstimate[]>()
-  /** What the rider has picked of it. */
+  /** What the rider has picked of it at the confirmation. */
   readonly selectedAlternateEstimates = byService<AlternateEstimate | null>()
   serviceData: ServiceData | null = null
   tripOption: TripOptionRecord | null = null
@@ -38,11 +42,13 @@ export class PlanTripStoreClass {
   /** Riders are asked for their agreement once in each planning. */
   fleetPromptShown = false
 
+  /** The planned time, while the rider looks at a ride of another one. */
+  private askedTime: TripTime | null = null
   /** The id of the rider who was last reported as missing, so that the alert comes only once. */
   private missingRiderId?: string
 
   constructor() {
-    makeAutoObservable<this, 'missingRiderId'>(this, {
+    makeAutoObservable<this, 'missingRiderId' | 'askedTime'>(this, {
       name: false,
       // Compared by content: every change searches for options again, also one to equal values.
       partialParams: observableStruct,
@@ -52,6 +58,7 @@ export class PlanTripStoreClass {
       tripOption: observableRef,
       fleetAgreementData: observableRef,
       missingRiderId: false,
+      askedTime: false,
     })
   }
 
@@ -104,6 +111,7 @@ export class PlanTripStoreClass {
     this.pickupConfirmed = false
     this.serviceAlternateEstimates.clear()
     this.selectedAlternateEstimates.clear()
+    this.askedTime = null
     this.tripOption = null
     this.serviceData = null
     this.fleetPromptShown = false
@@ -146,11 +154,10 @@ export class PlanTripStoreClass {
 
   /* How to travel */
 
-  /** The answers to the organisation's own questions hold for one service. */
+  /** The answers to the organisation's own questions hold for one service, or for one journey. */
   setTripOption(option: TripOptionRecord | null) {
-    const serviceId = option?.estimate?.serviceId
-    const isSameService = serviceId && serviceId === this.tripOption?.estimate?.serviceId
-    if (!isSameService && this.partialParams) this.updateParams({ metadata: null })
+    const isSame = option && this.tripOption && isSameWay(option, this.tripOption)
+    if (!isSame && this.partialParams) this.updateParams({ metadata: null })
     this.tripOption = option
   }
 
@@ -166,6 +173,24 @@ export class PlanTripStoreClass {
   getAlternateEstimatesCount(serviceId: string): number {
     const estimates = this.serviceAlternateEstimates.get(serviceId)
     return estimates ? estimates.length - 1 : 0
+  }
+
+  /** From now on the trip is estimated for the time of this offer. One for now has none to move. */
+  pickTime(estimate: AlternateEstimate) {
+    const { pickupTs, dropoffTs } = this.partialParams ?? {}
+    this.askedTime ??= { pickupTs, dropoffTs }
+    this.selectedAlternateEstimates.set(estimate.serviceId, estimate)
+    this.updateParams({
+      pickupTs: pickupTs && getTripStart(estimate),
+      dropoffTs: dropoffTs && getTripEnd(estimate),
+    })
+  }
+
+  /** Whoever chooses among the options again does so for the time that was planned. */
+  forgetPickedTimes() {
+    this.selectedAlternateEstimates.clear()
+    if (this.askedTime) this.updateParams(this.askedTime)
+    this.askedTime = null
   }
 
   setFleetAgreementData(fleets: RestrictedFleets) {

@@ -1,0 +1,65 @@
+import type { AppUnderTest } from '../AppUnderTest'
+import { openOptions, plannedTrip } from '../screens/screens'
+import { expect, test } from '../test'
+import { rideAhead, service } from '../townRecords'
+
+const priceHasChanged = /^Purchase price has changed/
+
+async function answersTo(app: AppUnderTest, call: string) {
+  const requests = await app.requests()
+  return requests
+    .filter(({ method, path }) => `${method} ${path}` === call)
+    .map(({ status }) => status)
+}
+
+test('a journey that has left or become dearer gives way to the next one before it is booked', async ({
+  app,
+  page,
+}) => {
+  const world = 'many-ways-to-travel'
+  await app.openSignedIn({ world })
+  await app.open({ world, path: plannedTrip })
+  await openOptions(page, 'radio')
+  // A ride to a bus.
+  await page.getByRole('radio', { name: /\d-\d+ min trip/ }).tap()
+  await page.getByRole('button', { name: 'Select Trip' }).tap()
+  const book = page.getByRole('button', { name: 'Request Ride' })
+  const fare = page.getByText(/^\$/)
+  await expect(fare).toHaveText(/^\$3.50/)
+
+  await app.dispatch({ fareRise: 50 })
+  await book.press('Enter')
+  await expect(page.getByText(priceHasChanged)).toBeVisible()
+  await page.getByRole('button', { name: 'OK' }).tap()
+  await expect(fare).toHaveText(/^\$4.00/)
+
+  await app.spoil({ kind: 'error', status: 503, path: '/v1/journeyOptions' })
+  await app.advance(45 * 60)
+  await book.tap()
+  await page.getByRole('button', { name: 'OK' }).tap()
+  await expect(fare).toBeHidden()
+  await app.mend()
+  await page.getByRole('button', { name: 'Retry' }).tap()
+  await expect(fare).toBeVisible()
+  await book.tap()
+  await page.waitForURL(/\/journey\//)
+  expect(await answersTo(app, 'POST /v1/journeys')).toEqual([400, 201])
+})
+
+test('the new price of a changed ride is seen before it is paid', async ({ app, page }) => {
+  const world = 'many-trips'
+  const path = `/modals/edit-trip/rider-options?requestId=${rideAhead.id}&serviceId=${service.id}`
+  await app.openSignedIn({ world })
+  await app.open({ world, path })
+  await page.getByRole('spinbutton', { name: /^Adult/ }).press('ArrowUp')
+  await expect(page.getByText('$2.00 more')).toBeVisible()
+  await app.dispatch({ fare: 500 })
+  const confirm = page.getByRole('button', { name: 'Confirm Riders' })
+  await confirm.tap()
+  await expect(page.getByText(priceHasChanged)).toBeVisible()
+  await page.getByRole('button', { name: 'OK' }).tap()
+  await expect(page.getByText('$3.50 more')).toBeVisible()
+  await confirm.tap()
+  await expect(confirm).toBeHidden()
+  expect(await answersTo(app, `PATCH /v1/requests/${rideAhead.id}`)).toEqual([400, 200])
+})

@@ -1,0 +1,60 @@
+import { onlineManager } from '@tanstack/react-query'
+import { useState } from 'react'
+
+import { isAnswerUnclear } from '@/app-core/errors/actionErrors'
+import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
+import {
+  PaymentFailureType,
+  PaymentFlowExpectedError,
+} from '@/app-screens/payments/rules/paymentFailure'
+import { useSingleRun } from '@/design-system/buttons/useSingleRun'
+import { useStableHandler } from '@/design-system/pressables/useStableHandler'
+import { useIsOpen } from '@/design-system/screen/useIsOpen'
+import { st } from '@/locales'
+
+type Offered<Offer> = {
+  data: Offer | undefined
+  refetch: () => Promise<{ error: Error | null }>
+}
+
+/** Whether the offer can't be had as it was made; a card that doesn't pay has nothing to do with it. */
+const isOfferRefused = (error: unknown) =>
+  error instanceof PaymentFlowExpectedError
+    ? error.reason.type === PaymentFailureType.PriceChange
+    : ErrorHelper.isNetworkError(error) && !isAnswerUnclear(error)
+
+/**
+ * What riders are offered doesn't last: vehicles leave and prices rise. An offer that can't be taken any
+ * more is gone at once, and the rider sees what stands in its place before anything is booked or paid.
+ */
+export function useRenewal<Offer>({ data, refetch }: Offered<Offer>) {
+  const isOpen = useIsOpen()
+  const { isBusy: isRenewing, run } = useSingleRun()
+  const [gone, setGone] = useState<{ offer?: Offer; error?: Error | null; isPaused?: boolean }>()
+
+  async function askAnew(tellFailure?: (error: Error) => void) {
+    setGone({ offer: data })
+    const isPaused = !onlineManager.isOnline()
+    const { error } = isPaused
+      ? { error: new Error(st.screens.login.noConnection()) }
+      : await refetch()
+    setGone(error ? { offer: data, error, isPaused } : undefined)
+    if (error && isOpen()) tellFailure?.(error)
+  }
+  // Another offer may come by itself.
+  const isGone = gone !== undefined && gone.offer === data
+  const { error = null, isPaused = false } = isGone ? gone : {}
+  return {
+    /** Undefined until there is an offer that can be taken. */
+    data: isGone ? undefined : data,
+    error,
+    /** Nobody can ask without a connection. */
+    isPaused,
+    isRenewing,
+    renew: useStableHandler(() => void run(() => askAnew(ErrorHelper.displayErrorAlert))),
+    /** After a failure that the rider has been told of. */
+    renewIfRefused: useStableHandler((error: unknown) => {
+      if (isOfferRefused(error) && isOpen()) void run(askAnew)
+    }),
+  }
+}
