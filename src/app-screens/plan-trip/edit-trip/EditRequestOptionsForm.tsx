@@ -4,7 +4,6 @@ import type { PartyChange } from '@quillon/api-client/client/requests'
 import type { Request } from '@quillon/api-client/records/request'
 import { RiderSemantics } from '@quillon/domain-logic/rider'
 
-import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import type { Count } from '@/app-core/routing/countMap'
 import { usePayAndPatchRequestMutation } from '@/app-screens/payments/queries/usePayAndPatchRequestMutation'
 import {
@@ -13,6 +12,7 @@ import {
 } from '@/design-system/counters/CountOptionsForm'
 
 import { FareChange } from './FareChange'
+import { useRenewal } from '../confirm/useRenewal'
 import { useGetFareEstimate } from '../queries/useGetFareEstimate'
 import { haveSameCounts, withCount } from '../rules/partyCounts'
 
@@ -42,7 +42,11 @@ export function EditRequestOptionsForm<Type extends string>({
   const wanted = isNobody ? RiderSemantics.DEFAULT_RIDERS : pending
   const patchBody = wanted && ({ [dataKey]: wanted } as object as PartyChange)
   const estimate = useGetFareEstimate(request.id, patchBody)
-  const change = usePayAndPatchRequestMutation(request, pending, { onSuccess })
+  const { data: fareEstimate, isRenewing, renew, renewIfRefused } = useRenewal(estimate)
+  const change = usePayAndPatchRequestMutation(request, pending, {
+    onSuccess,
+    onError: renewIfRefused,
+  })
 
   const setCount = (type: Type, count: number) =>
     setPending((present) => {
@@ -50,24 +54,22 @@ export function EditRequestOptionsForm<Type extends string>({
       return haveSameCounts(next, booked) ? null : next
     })
 
-  async function submit() {
+  function submit() {
     if (!patchBody) return onSuccess()
-    // A fare that couldn't be read is asked for again: without it nobody knows what is to be paid.
-    const { data, error } = estimate.data ? estimate : await estimate.refetch()
-    if (!data) return ErrorHelper.displayErrorAlert(error)
-    // The rider hasn't seen that fare yet.
-    if (!estimate.data && showFareChanges) return
-    change.mutate({ patchBody, fare: data.requiresNewCharge ? data.fare : undefined })
+    // Without a fare nobody knows what is to be paid, and the rider sees it first.
+    if (!fareEstimate) return renew()
+    const { requiresNewCharge, fare } = fareEstimate
+    change.mutate({ patchBody, fare: requiresNewCharge ? fare : undefined })
   }
 
   return (
     <CountOptionsForm
       {...form}
       onPressCounter={setCount}
-      isUpdating={estimate.isFetching || change.isPending}
+      isUpdating={estimate.isFetching || isRenewing || change.isPending}
       ListHeaderComponent={
-        showFareChanges && estimate.data ? (
-          <FareChange request={request} fareEstimate={estimate.data} />
+        showFareChanges && fareEstimate ? (
+          <FareChange request={request} fareEstimate={fareEstimate} />
         ) : undefined
       }
       onSubmit={() => void submit()}
