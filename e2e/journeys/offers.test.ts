@@ -60,6 +60,6 @@ test('the new price of a changed ride is seen before it is paid', async ({ app, 
   await page.getByRole('button', { name: 'OK' }).tap()
   await expect(page.getByText('$3.50 more')).toBeVisible()
   await confirm.tap()
-  await expect(confirm).toBeHidden()
+  await expect(page.getByRole('heading', { name: 'Edit Riders' })).toBeHidden()
   expect(await answersTo(app, `PATCH /v1/requests/${rideAhead.id}`)).toEqual([400, 200])
 })

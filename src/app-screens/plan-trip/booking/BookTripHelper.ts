@@ -83,7 +83,7 @@ export const BookTripHelper = {
     const rides = option.legs.filter(isOnDemand)
     if (rides.length === 0) return BookTripHelper.createJourney(params, option)
     if (!rides.every(canBeBooked)) {
-      // Journeys aren't asked for again by themselves: the rider would choose among the old ones.
+      // The confirmation then shows what there is instead.
       void queryClient.invalidateQueries({ queryKey: [Resources.JourneyOptions] })
       throw new Error(st.screens.request.rideNoLongerAvailableContent())
     }

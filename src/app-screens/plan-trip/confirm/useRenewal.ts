@@ -1,7 +1,7 @@
 import { onlineManager } from '@tanstack/react-query'
 import { useState } from 'react'
 
-import { isAnswerUnclear } from '@/app-core/errors/actionErrors'
+import { isAnswerUnclear, OfflineError } from '@/app-core/errors/actionErrors'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import {
   PaymentFailureType,
@@ -10,7 +10,6 @@ import {
 import { useSingleRun } from '@/design-system/buttons/useSingleRun'
 import { useStableHandler } from '@/design-system/pressables/useStableHandler'
 import { useIsOpen } from '@/design-system/screen/useIsOpen'
-import { st } from '@/locales'
 
 type Offered<Offer> = {
   data: Offer | undefined
@@ -35,9 +34,7 @@ export function useRenewal<Offer>({ data, refetch }: Offered<Offer>) {
   async function askAnew(tellFailure?: (error: Error) => void) {
     setGone({ offer: data })
     const isPaused = !onlineManager.isOnline()
-    const { error } = isPaused
-      ? { error: new Error(st.screens.login.noConnection()) }
-      : await refetch()
+    const { error } = isPaused ? { error: new OfflineError() } : await refetch()
     setGone(error ? { offer: data, error, isPaused } : undefined)
     if (error && isOpen()) tellFailure?.(error)
   }
