@@ -1,8 +1,10 @@
-import { View, type ViewProps, type ViewStyle } from 'react-native'
+import { View, type ViewProps } from 'react-native'
 
 import { useReducedMotion } from '@/device/reduced-motion'
 
-const pulse = {
+import { defineAnimation } from './defineAnimation'
+
+const pulse = defineAnimation({
   animationKeyframes: {
     from: { opacity: 0.5, transform: 'scale(1)' },
     to: { opacity: 0, transform: 'scale(1.5)' },
@@ -10,7 +12,7 @@ const pulse = {
   animationDuration: '3000ms',
   animationIterationCount: 'infinite',
   animationTimingFunction: 'ease-out',
-} as ViewStyle
+})
 
 export const PulseView = ({ style, ...rest }: ViewProps) => (
   <View {...rest} style={[style, { opacity: 0 }, useReducedMotion() ? undefined : pulse]} />

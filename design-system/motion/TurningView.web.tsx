@@ -1,15 +1,22 @@
-import { View, type ViewStyle } from 'react-native'
+import { View } from 'react-native'
 
 import { useReducedMotion } from '@/device/reduced-motion'
 
+import { defineAnimation } from './defineAnimation'
 import type { TurningViewProps } from './turningView.types'
 
+const turning = defineAnimation({
+  animationKeyframes: { to: { transform: 'rotate(-360deg)' } },
+  animationTimingFunction: 'linear',
+  animationIterationCount: 'infinite',
+})
+
 export function TurningView({ duration, style, ...rest }: TurningViewProps) {
-  const turning = {
-    animationKeyframes: { to: { transform: 'rotate(-360deg)' } },
-    animationDuration: `${duration}ms`,
-    animationTimingFunction: 'linear',
-    animationIterationCount: 'infinite',
-  } as ViewStyle
-  return <View {...rest} style={[style, !useReducedMotion() && turning]} />
+  const isStill = useReducedMotion()
+  return (
+    <View
+      {...rest}
+      style={[style, !isStill && [turning, { animationDuration: `${duration}ms` } as object]]}
+    />
+  )
 }

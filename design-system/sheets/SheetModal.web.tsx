@@ -11,10 +11,15 @@ import { Modal, StyleSheet, useWindowDimensions, View, type ViewStyle } from 're
 import { useReducedMotion } from '@/device/reduced-motion'
 
 import { backdropColor, backdropOpacity, type SheetModalProps } from './sheetModal.types'
+import { defineAnimation } from '../motion/defineAnimation'
 import { applyOpacity } from '../theme/applyOpacity'
 import { ThemeColors } from '../theme/ThemeColors'
 
 const slidingTime = 250
+const entering = defineAnimation({
+  animationKeyframes: { from: { transform: 'translateY(100%)' } },
+  animationDuration: `${slidingTime}ms`,
+})
 /** How far the sheet must be pulled to go to its next resting place. */
 const pull = 60
 
@@ -80,16 +85,16 @@ export function SheetModal({
   if (position < 0) return null
   const point = snapPoints[position] ?? '50%'
   const height = typeof point === 'number' ? point : (parseFloat(point) / 100) * windowHeight
-  const entering = {
-    animationKeyframes: { from: { transform: 'translateY(100%)' } },
-    animationDuration: `${duration}ms`,
-  } as ViewStyle
   return (
     <Modal transparent visible aria-label={label} onRequestClose={close}>
       <View {...backdrop} style={styles.backdrop} />
       <View
         ref={panel}
-        style={[styles.panel, enableDynamicSizing ? styles.asTallAsContent : { height }, entering]}
+        style={[
+          styles.panel,
+          enableDynamicSizing ? styles.asTallAsContent : { height },
+          duration > 0 && entering,
+        ]}
       >
         <View {...drag} style={styles.head}>
           <Head />

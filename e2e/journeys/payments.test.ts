@@ -58,3 +58,38 @@ test('a ticket can be shown to the driver without a connection', async ({ app, c
   await ticket.click()
   await expect(page.getByText('Show the Driver Your Ticket')).toBeVisible()
 })
+
+test('a ticket is shown once it is activated, also when its sheet was closed meanwhile', async ({
+  app,
+  page,
+}) => {
+  await app.openSignedIn({ world: 'paid-beforehand' })
+  await app.open({ world: 'paid-beforehand', path: '/payments/tickets' })
+  const sheet = page.getByRole('dialog')
+  await page.route('**/activate', async (route) => {
+    await sheet.waitFor({ state: 'hidden' })
+    await route.continue()
+  })
+  await page.getByRole('button', { name: 'Tap to activate' }).click()
+  await sheet.getByRole('button', { name: 'Activate Ticket' }).click()
+  await page.keyboard.press('Escape')
+  await expect(page.getByText('Show the Driver Your Ticket')).toBeVisible()
+})
+
+test('a ticket moves as no picture of it does, but not for who wants less motion', async ({
+  app,
+  page,
+}) => {
+  await app.openSignedIn({ world: 'paid-beforehand' })
+  for (const [reducedMotion, animations] of [
+    ['no-preference', 1],
+    ['reduce', 0],
+  ] as const) {
+    await page.emulateMedia({ reducedMotion })
+    await app.open({ world: 'paid-beforehand', path: '/payments/tickets' })
+    await page.getByRole('button', { name: /Expires/ }).click()
+    const ticket = page.getByText('Show the Driver Your Ticket').locator('..')
+    const moving = () => ticket.evaluate((node) => node.getAnimations({ subtree: true }).length)
+    expect(await moving()).toBe(animations)
+  }
+})

@@ -22,7 +22,7 @@ type Props = {
   /** While there is one, the sheet is open. */
   ticket?: TicketInstanceRecord
   onClose: () => void
-  /** Also called when the sheet was closed meanwhile. */
+  /** Also called when the sheet was closed meanwhile, or its screen left. */
   onActivateSuccess: (ticket: TicketInstanceRecord) => void
 }
 

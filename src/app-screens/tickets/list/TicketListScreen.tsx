@@ -1,3 +1,4 @@
+import { useNavigation } from 'expo-router'
 import { useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
@@ -9,6 +10,7 @@ import { ButtonWrapper } from '@/design-system/buttons/ButtonWrapper'
 import { FocusPreservedButton } from '@/design-system/buttons/FocusPreservedButton'
 import { column } from '@/design-system/layout/column'
 import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
+import { useStableHandler } from '@/design-system/pressables/useStableHandler'
 import { LargeTitleScrollFlatList } from '@/design-system/scroll-screens/LargeTitleScrollFlatList'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
@@ -30,6 +32,7 @@ export function TicketListScreen() {
   const [logoUrl] = useState(() => AuthenticatorHelper.getOrganization().logoUrl)
   const [tab, setTab] = useState<TicketListTab>(TicketListTab.Purchased)
   const [toActivate, setToActivate] = useState<TicketInstanceRecord>()
+  const navigation = useNavigation()
   const query = useListTickets()
   const tickets = useMemo(() => getTicketsOfTab(query.data ?? [], tab), [query.data, tab])
 
@@ -37,6 +40,13 @@ export function TicketListScreen() {
     if (ticket.status === 'active') open(ticket)
     else if (ticket.status === 'inactive') setToActivate(ticket)
   }
+  const showActivated = useStableHandler((ticket: TicketInstanceRecord) => {
+    // The rider may have gone on by now, or look at another one.
+    if (!navigation.isFocused() || (toActivate && toActivate.id !== ticket.id)) return
+    setToActivate(undefined)
+    open(ticket)
+  })
+
   return (
     <View style={styles.screen}>
       <LargeTitleScrollFlatList
@@ -68,11 +78,7 @@ export function TicketListScreen() {
       <ActivateTicketModal
         ticket={toActivate}
         onClose={() => setToActivate(undefined)}
-        onActivateSuccess={(ticket) => {
-          // The rider may look at another one by now.
-          setToActivate((shown) => (shown?.id === ticket.id ? undefined : shown))
-          open(ticket)
-        }}
+        onActivateSuccess={showActivated}
       />
     </View>
   )

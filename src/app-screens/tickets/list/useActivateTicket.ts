@@ -9,27 +9,25 @@ import { doOnce } from '@/app-core/clients/doOnce'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { useSoleAction } from '@/app-core/queries/useSoleAction'
-import { useIsOpen } from '@/design-system/screen/useIsOpen'
 
 import { TicketInstancesQueryKey } from '../queries/tickets'
 
 /** How long a boarding rider waits for the new list: without it the ticket can be shown as well. */
 const patienceMs = 3000
 
-/** Starts a ticket's validity, once. */
+/** Starts a ticket's validity, once. Who left meanwhile has `onActivateSuccess` called all the same. */
 export function useActivateTicket(
   id: string,
   onActivateSuccess: (ticket: TicketInstanceRecord) => void,
 ) {
   const cache = useQueryClient()
-  const isOpen = useIsOpen()
   return useSoleAction(`activate tickets/${id}`, {
     act: activateTicket,
     async onSuccess(ticket) {
       keepActivated(cache, ticket)
       const refresh = () => cache.invalidateQueries({ queryKey: TicketInstancesQueryKey })
       await settleWithin(patienceMs, refresh, undefined)
-      if (isOpen()) onActivateSuccess(ticket)
+      onActivateSuccess(ticket)
     },
     onError(error) {
       Logger.error('Error while activating ticket', { error })
