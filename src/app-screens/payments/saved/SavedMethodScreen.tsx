@@ -8,7 +8,6 @@ import { column } from '@/design-system/layout/column'
 import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
-import { st } from '@/locales'
 
 import { PaymentMethodControls } from './PaymentMethodControls'
 import { PaymentMethodStore } from '../stores/PaymentMethodStore'
@@ -24,16 +23,12 @@ export const SavedMethodScreen = observer(function SavedMethodScreen({
 }: Props) {
   const { bottom } = useSafeAreaInsetsWithDefault()
   const { query } = usePaymentData()
+  // None once it is removed, while that is confirmed.
+  const method = PaymentMethodStore.getPaymentMethodById(id)
   return (
     <LargeTitleScrollView title={title} isDismissible>
       <View style={[styles.content, { paddingBottom: bottom }]}>
-        <LoadedContent
-          query={{ ...query, data: query.data && PaymentMethodStore.getPaymentMethodById(id) }}
-          isEmpty={(method) => method === null}
-          empty={{ icon: 'credit-card', title: st.screens.selectPaymentMethod.noPaymentMethod() }}
-        >
-          {(method) => method && children(method)}
-        </LoadedContent>
+        <LoadedContent query={query}>{() => method && children(method)}</LoadedContent>
         <PaymentMethodControls paymentMethodId={id} />
       </View>
     </LargeTitleScrollView>
