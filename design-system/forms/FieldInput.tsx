@@ -4,6 +4,7 @@ import { CustomFieldTextType, CustomFieldType } from '@quillon/api-client/vocabu
 import type { FileResponse } from '@quillon/http-client-utils/files'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
+import { uploadSeconds } from '@/app-core/clients/timeouts'
 
 import { RiderFormFields, type FormFieldDefinition } from './FormFieldDefinition'
 import { AddressField } from '../addresses/AddressField'
@@ -27,7 +28,8 @@ export type FieldInputProps = FieldTexts &
     isWithinBottomSheet?: boolean
   }
 
-const upload: Upload = (file) => ApiClientBuilder.build().upload.file(file)
+const upload: Upload = (file) =>
+  ApiClientBuilder.build({ timeoutSeconds: uploadSeconds }).upload.file(file)
 
 /** The whole number that a text begins with; nothing for no text. */
 const toNumber = (text: string) => (text.trim() ? parseInt(text, 10) : undefined)

@@ -1,3 +1,5 @@
+import type { InternalAxiosRequestConfig } from 'axios'
+
 import { HttpAgentBuilder, type HttpAgentOptions } from '@quillon/http-client-utils/HttpAgent'
 
 import { installedApp } from '@/device/installed-app'
@@ -8,6 +10,7 @@ import { connection } from './connection'
 import { reportFailure } from './failures'
 import { HostStore } from './HostStore'
 import { readAnswer } from './readAnswer'
+import { busySeconds, readSeconds } from './timeouts'
 
 export type ClientConfiguration = Partial<HttpAgentOptions> & {
   /**
@@ -15,6 +18,12 @@ export type ClientConfiguration = Partial<HttpAgentOptions> & {
    * a try of another login's token.
    */
   isWatched?: boolean
+}
+
+/** For calls that name no limit of their own. */
+function limitTime(request: InternalAxiosRequestConfig) {
+  request.timeout = (request.method === 'get' ? readSeconds : busySeconds) * 1000
+  return request
 }
 
 /** What all clients of the app have in common: current host, login and language, and the watch. */
@@ -37,6 +46,7 @@ export const ClientBuilderHelper = {
     const merged = { ...ClientBuilderHelper.getClientConfiguration(), ...options }
     const agent = HttpAgentBuilder.build(merged)
     agent.defaults.transformResponse = readAnswer
+    if (!merged.timeoutSeconds) agent.interceptors.request.use(limitTime)
     if (isWatched) {
       agent.interceptors.response.use(undefined, (error) => {
         reportFailure(error, merged.token)

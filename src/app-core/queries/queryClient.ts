@@ -1,13 +1,29 @@
 import { focusManager, onlineManager, QueryClient } from '@tanstack/react-query'
+import { AxiosError } from 'axios'
 import { AppState } from 'react-native'
+
+import { isHttpClientError, isHttpErrorInRange } from '@quillon/http-client-utils/HttpClientError'
 
 import { watchNetworkState } from '@/device/network-state'
 import type { NetworkState } from '@/device/network-state/types'
 
+const mostRetries = 3
+
+/** A refusal stands, and who has waited for the whole of a call's time shall not wait for it again. */
+function isWorthAnotherTry(error: unknown): boolean {
+  const { ECONNABORTED, ETIMEDOUT } = AxiosError
+  const hasTimedOut =
+    isHttpClientError(error) && [ECONNABORTED, ETIMEDOUT].includes(error.code ?? '')
+  return !hasTimedOut && !isHttpErrorInRange(error, { min: 400, max: 499 })
+}
+
 /** Holds all server data that screens show, and sends what riders change. */
 export const queryClient = new QueryClient({
-  // A change never waits for a connection: it would surprise the rider later on, or pay by itself.
-  defaultOptions: { mutations: { networkMode: 'always' } },
+  defaultOptions: {
+    queries: { retry: (failures, error) => failures < mostRetries && isWorthAnotherTry(error) },
+    // A change never waits for a connection: it would surprise the rider later on, or pay by itself.
+    mutations: { networkMode: 'always' },
+  },
 })
 
 export const isOnline = ({ isConnected, isInternetReachable }: NetworkState) =>

@@ -25,6 +25,8 @@ export const AnnouncementsListScreen = observer(function AnnouncementsListScreen
       if (!(await refreshAnnouncements())) throw new Error('The announcements did not come')
       return true
     },
+    // The store doesn't tell whether they would come the next time.
+    retry: false,
   })
   useEffect(() => AnnouncementStore.updateLastReadAnnouncementTs(), [announcements])
 

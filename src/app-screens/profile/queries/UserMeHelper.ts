@@ -6,7 +6,7 @@ import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 import { defineEnum, type EnumValue } from '@quillon/schema/defineEnum'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { busySeconds } from '@/app-core/clients/timeouts'
+import { busySeconds, uploadSeconds } from '@/app-core/clients/timeouts'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
@@ -48,8 +48,7 @@ export const UserMeHelper = {
 
     const isSameSession = noteSession()
     const { users } = ApiClientBuilder.build({ timeoutSeconds: busySeconds })
-    // A picture may take long on its way.
-    const { upload } = ApiClientBuilder.build()
+    const { upload } = ApiClientBuilder.build({ timeoutSeconds: uploadSeconds })
     const uploaded = photo && { photoUrl: (await upload.photo(photo)).url }
     const changed = await users.patchMeRider({ ...fields, ...uploaded })
     if (isSameSession()) AuthenticatorHelper.setRider(changed)

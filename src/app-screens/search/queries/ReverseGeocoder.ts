@@ -19,6 +19,7 @@ export const ReverseGeocoder = {
         staleTime: lifetime,
         gcTime: lifetime,
         networkMode: 'always',
+        retry: false,
       })
     } catch (error) {
       Logger.warn('Failed to reverse geocode location', { error })

@@ -97,7 +97,11 @@ const buildFromOwnPlaces = (
 })
 
 export const FavoritesSuggestionBuilder = buildFromOwnPlaces(async () => {
-  const favorites = await queryClient.ensureQueryData(favoriteLocationsQuery)
+  const favorites = await queryClient.ensureQueryData({
+    ...favoriteLocationsQuery,
+    // The other places don't wait for them.
+    retry: false,
+  })
   return favorites.map((favorite) => ({
     type: SuggestionType.Favorite,
     key: favorite.id,
@@ -114,6 +118,7 @@ const recentAddressesQuery = queryOptions({
   queryFn: async () => (await getAddressSuggestions()).data,
   staleTime: StaleTime.ONE_MINUTE,
   networkMode: 'always',
+  retry: false,
 })
 
 export async function fetchRecentAddresses(): Promise<LocationSuggestion[]> {

@@ -5,6 +5,7 @@ import { PaymentProviderType } from '@quillon/api-client/vocabulary/paymentProvi
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { RiderAppClientBuilder } from '@/app-core/clients/RiderAppClientBuilder'
+import { busySeconds } from '@/app-core/clients/timeouts'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { useRiderGroupIds } from '@/app-screens/group-memberships/queries/useListGroupMembershipsQuery'
 import { RiderPaymentMethodHelper } from '@/app-screens/payments/rules/RiderPaymentMethodHelper'
@@ -44,7 +45,8 @@ export function useTripHistoryReportMutation() {
 }
 
 async function load(query: Period) {
-  const { reports } = RiderAppClientBuilder.build()
+  // The platform has to put it together first.
+  const { reports } = RiderAppClientBuilder.build({ timeoutSeconds: busySeconds })
   const [trips, transactions, methods] = await Promise.all([
     reports.trips.list({ query }),
     reports.transactions.list({ query }),
