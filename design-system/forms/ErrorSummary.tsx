@@ -5,15 +5,21 @@ import { NotificationType } from '@/device/haptics/types'
 import { screenReader } from '@/device/screen-reader'
 import { st } from '@/locales'
 
-import type { FormErrors, FormFields } from './FormFieldDefinition'
+import type { FormErrors, FormFieldDefinition } from './FormFieldDefinition'
 import { HapticsHelper } from '../pressables/HapticsHelper'
 import { Heading } from '../text/Heading'
 import { Text } from '../text/Text'
 import { ThemeColors } from '../theme/ThemeColors'
 
-export type ErrorSummaryProps = ViewProps & { fields: FormFields; errors: FormErrors }
+export type ErrorSummaryProps = ViewProps & {
+  fields: readonly Pick<FormFieldDefinition, 'key' | 'label'>[]
+  errors: FormErrors
+}
 
-/** Everything that is wrong with a form, in the order of its fields. */
+/**
+ * Everything that is wrong with a form, in the order of its fields. With a `key` for each attempt to submit
+ * it calls for attention each time, also when the same is still wrong.
+ */
 export function ErrorSummary({ fields, errors, ...rest }: ErrorSummaryProps) {
   const labels = new Map(fields.map(({ key, label }) => [key, label]))
   const keys = [...new Set([...labels.keys(), ...Object.keys(errors)])]

@@ -36,6 +36,7 @@ export function FormFieldsBuilder({
   return (
     <AnimatedRow entering={ListItemEnteringAnimation} style={styles.column}>
       <ErrorSummary
+        key={submitCount}
         fields={fields}
         errors={errors}
         accessibilityLiveRegion="assertive"

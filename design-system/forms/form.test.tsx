@@ -4,6 +4,7 @@ import type { CustomField } from '@quillon/api-client/vocabulary/customFieldSche
 
 import { showAlert } from '@/device/alert'
 import { pickFile } from '@/device/file-picker'
+import { screenReader } from '@/device/screen-reader'
 
 import { buildFormSchema } from './buildFormSchema'
 import { CustomFieldHelper } from './CustomFieldHelper'
@@ -59,7 +60,9 @@ const type = (label: string, text: string) =>
   act(async () => fireEvent.changeText(screen.getByLabelText(label), text))
 const save = () => act(async () => fireEvent.press(screen.getByText('Save')))
 
-test('errors show from the first attempt on, in the order of the fields', async () => {
+test('errors show from the first attempt on, in the order of the fields, and call for attention at each', async () => {
+  const focus = jest.spyOn(screenReader, 'focus')
+  const layOut = () => fireEvent(screen.getByText(/in this form/), 'layout')
   const phone = field('phoneNumber', 'Phone', { isRequired: true })
   // A record would put a number first.
   const name = field('text', 'Name', { isRequired: true, key: '7' })
@@ -74,13 +77,17 @@ test('errors show from the first attempt on, in the order of the fields', async 
     'Phone: This field is required',
     'Name: This field is required',
   ])
-  expect(scrollToTop).toHaveBeenCalledTimes(1)
+  layOut()
 
   await type('Name', 'Ada')
   expect(screen.getByText('There is an error in this form:')).toBeOnTheScreen()
+  layOut()
   expect(scrollToTop).toHaveBeenCalledTimes(1)
+  expect(focus).toHaveBeenCalledTimes(1)
   await save()
+  layOut()
   expect(scrollToTop).toHaveBeenCalledTimes(2)
+  expect(focus).toHaveBeenCalledTimes(2)
   expect(onSubmit).not.toHaveBeenCalled()
 })
 

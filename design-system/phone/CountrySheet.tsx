@@ -20,7 +20,6 @@ const snapPoints = ['90%']
 
 export type CountrySheetProps = {
   ref: Ref<SheetHandle>
-  label?: string
   onPick: (country: CountryCode) => void
   onDismiss: () => void
   onModalChange: (position: number) => void
@@ -37,6 +36,7 @@ const toPlain = (text: string) =>
 export const CountrySheet = ({ onPick, ...sheet }: CountrySheetProps) => (
   <BottomSheetModal
     {...sheet}
+    label={st.form.fields.phone.country()}
     snapPoints={snapPoints}
     // By default the keyboard would lift the head under the phone's own bar.
     keyboardBehavior="extend"
@@ -59,7 +59,7 @@ function Countries({ onPick }: Pick<CountrySheetProps, 'onPick'>) {
     <>
       <View style={styles.search}>
         <TextInput
-          label={st.common.inputText()}
+          label={st.form.fields.phone.searchCountries()}
           inputMode="search"
           isWithinBottomSheet
           autoCorrect={false}

@@ -101,7 +101,6 @@ export function PhoneControl({
       </View>
       <CountrySheet
         ref={countries}
-        label={label}
         onPick={pick}
         onDismiss={() => countries.current?.close()}
         onModalChange={(position) => {

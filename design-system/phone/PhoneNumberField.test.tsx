@@ -46,7 +46,7 @@ test.each([
   render(<PhoneNumberField label="Phone" initialValue="1" onChange={onChange} />)
   const input = await screen.findByLabelText('Phone')
   expect(input).toHaveDisplayValue('+1')
-  fireEvent.changeText(screen.getByLabelText('Text input'), search)
+  fireEvent.changeText(screen.getByLabelText('Search for a country'), search)
   fireEvent.press(screen.getByText(country))
   expect(input).toHaveDisplayValue(number)
   expect(onChange).toHaveBeenCalledWith(number)
