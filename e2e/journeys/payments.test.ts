@@ -93,3 +93,36 @@ test('a ticket moves as no picture of it does, but not for who wants less motion
     expect(await moving()).toBe(animations)
   }
 })
+
+test('a top-up leads to the wallet, also from its own address, and what is picked by keyboard is in view', async ({
+  app,
+  page,
+}) => {
+  await app.openSignedIn({ world: 'paid-beforehand' })
+  await app.open({ world: 'paid-beforehand', path: '/payments/wallet/add' })
+  const largest = page.getByRole('button', { name: '$100' })
+  await page.getByRole('button', { name: '$50' }).press('Tab')
+  await expect(largest).toBeFocused()
+  await expect(largest).toBeInViewport({ ratio: 1 })
+  await largest.press('Enter')
+  await page.getByRole('button', { name: 'Add $100.00' }).press('Enter')
+  await page.waitForURL(/\/payments\/wallet$/)
+  await expect(page.getByText('+$100.00')).toBeVisible()
+})
+
+test('who leaves a top-up while it runs sees it in the wallet’s activity', async ({
+  app,
+  page,
+}) => {
+  await app.openSignedIn({ world: 'paid-beforehand' })
+  await app.open({ world: 'paid-beforehand', path: '/payments/wallet' })
+  await page.route('**/addBalance', async (route) => {
+    await page.getByRole('heading', { name: 'Activity' }).waitFor()
+    await route.continue()
+  })
+  await page.getByRole('button', { name: 'Add Balance' }).click()
+  await page.getByRole('button', { name: '$20' }).click()
+  await page.getByRole('button', { name: 'Add $20.00' }).click()
+  await page.getByRole('button', { name: 'Back' }).last().click()
+  await expect(page.getByText('Balance Top Up')).toBeVisible()
+})

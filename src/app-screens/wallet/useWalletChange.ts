@@ -2,7 +2,7 @@ import { EarlierAttemptError } from '@/app-core/errors/actionErrors'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { useSoleAction } from '@/app-core/queries/useSoleAction'
-import { routeBack } from '@/app-core/routing/navigation'
+import { dismissTo } from '@/app-core/routing/navigation'
 import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
 import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
 import { useIsOpen } from '@/design-system/screen/useIsOpen'
@@ -15,7 +15,7 @@ type Options<Input> = {
   failure: string
 }
 
-/** Changes the wallet once, confirms it and leads back to where the wallet is shown. */
+/** Changes the wallet once, confirms it and leads to the wallet. */
 export function useWalletChange<Input>(
   name: string,
   { act, confirmation, failure }: Options<Input>,
@@ -25,8 +25,10 @@ export function useWalletChange<Input>(
     act,
     async onSuccess() {
       await PaymentMethodStore.fetchPaymentMethods()
+      // Who left meanwhile may be looking at it.
+      void PaymentMethodStore.getWalletTransactions()
       await showConfirmation({ text: confirmation })
-      if (isOpen()) routeBack()
+      if (isOpen()) dismissTo('Wallet')
     },
     onError(error) {
       Logger.error(failure, { error })

@@ -4,6 +4,7 @@ import { CurrencyHelper } from '@quillon/currency/CurrencyHelper'
 
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { PaymentMethodField, usePaymentChoice, usePaymentData } from '@/app-screens/payments'
+import { getShortPaymentMethodName } from '@/app-screens/payments/rules/paymentMethodName'
 import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
 import { Button } from '@/design-system/buttons/Button'
 import { ButtonWrapper } from '@/design-system/buttons/ButtonWrapper'
@@ -51,7 +52,11 @@ export function FarePassPurchaseScreen({ farePassId, paymentMethodId }: Props) {
                   <PaymentMethodField
                     label={texts.purchaseMethod()}
                     choice={choice}
-                    describe={(name) => texts.paymentMethodButtonText({ paymentMethodName: name })}
+                    describe={(chosen) =>
+                      texts.paymentMethodButtonText({
+                        paymentMethodName: getShortPaymentMethodName(chosen),
+                      })
+                    }
                   />
                 )}
               </LoadedContent>

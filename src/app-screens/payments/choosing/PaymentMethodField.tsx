@@ -1,5 +1,7 @@
 import { StyleSheet } from 'react-native'
 
+import type { PaymentMethod } from '@quillon/api-client/records/paymentMethod'
+
 import { controlRoles } from '@/design-system/accessibility/controlRoles'
 import { asField } from '@/design-system/fields/asField'
 import { InputButton } from '@/design-system/inputs/InputButton'
@@ -14,8 +16,8 @@ const Field = asField(InputButton)
 type Props = {
   label: string
   choice: PaymentChoiceOfPurchase
-  /** What the field says of the method's name. */
-  describe?: (name: string) => string
+  /** What the field says of the method. */
+  describe?: (method: PaymentMethod) => string
   error?: string
 }
 
@@ -23,17 +25,13 @@ type Props = {
 export const PaymentMethodField = ({
   label,
   choice: { method, openPicker },
-  describe = (name) => name,
+  describe = (chosen) => getShortPaymentMethodName(chosen, ' '),
   error,
 }: Props) => (
   <Field
     {...controlRoles.selectButton({ label, hasError: Boolean(error) })}
     label={label}
-    value={
-      method
-        ? describe(getShortPaymentMethodName(method, ' '))
-        : st.screens.addBalance.noPaymentMethods()
-    }
+    value={method ? describe(method) : st.screens.addBalance.noPaymentMethods()}
     error={error}
     onPress={openPicker}
     leftSlot={<InputIcon icon="credit-card" isInputInteractive style={styles.icon} />}

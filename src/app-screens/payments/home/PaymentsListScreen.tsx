@@ -20,7 +20,7 @@ const texts = st.screens.selectPaymentMethod
 /** What the rider can pay with; each row leads on. */
 export const PaymentsListScreen = observer(function PaymentsListScreen() {
   const { bottom } = useSafeAreaInsetsWithDefault()
-  const { query, isFetching, riderGroupIds } = usePaymentData({ isRefreshed: true })
+  const { query, riderGroupIds } = usePaymentData({ isRefreshed: true })
   const { loading, addPaymentMethod } = useAddPaymentMethod({
     onAdded: showPaymentAddedConfirmation,
     getReturnTo: () => '/payments',
@@ -36,7 +36,7 @@ export const PaymentsListScreen = observer(function PaymentsListScreen() {
     <LargeTitleScrollSectionList<PaymentSectionItem, PaymentSection>
       title={texts.title()}
       isDismissible
-      isLoading={isFetching}
+      isLoading={query.isFetching}
       sections={sections}
       keyExtractor={({ id }) => id}
       renderItem={({ item, index, section }) => (

@@ -12,6 +12,8 @@ import { routeScreen } from '@/design-system/screen/routeScreen'
 
 import { withTicketConfiguration } from './withTicketConfiguration'
 
+jest.mock('@/device/payment-sheet', () => ({}))
+
 const tickets = {
   configType: 'ticket',
   config: {
@@ -30,6 +32,18 @@ const Purchase = withTicketConfiguration(({ riderOptions }) => (
   <Text>{JSON.stringify([...riderOptions])}</Text>
 ))
 
+const open = (riders: string) =>
+  renderRouter(
+    {
+      _layout: Layout,
+      index: () => <Text>home</Text>,
+      'payments/tickets/purchase': routeScreen(TicketPurchaseRoute, Purchase),
+    },
+    {
+      initialUrl: `/payments/tickets/purchase?ticketOptionKey=day&expiryOptionKey=week&riderOptions=${riders}`,
+    },
+  )
+
 test.each([
   ['a rider and tickets on sale', 'adult:2', tickets, '[["adult",2]]'],
   ['others than riders on sale', 'adult:2,child:1,dog:1', tickets, '[["adult",2]]'],
@@ -40,16 +54,12 @@ test.each([
 ])('with %s', (_case, riders, type, shown) => {
   runInAction(() => {
     PaymentMethodTypeStore.paymentMethodTypes = [type as unknown as PaymentMethodTypeRecord]
+    PaymentMethodTypeStore.isLoaded = true
   })
-  const app = renderRouter(
-    {
-      _layout: Layout,
-      index: () => <Text>home</Text>,
-      'payments/tickets/purchase': routeScreen(TicketPurchaseRoute, Purchase),
-    },
-    {
-      initialUrl: `/payments/tickets/purchase?ticketOptionKey=day&expiryOptionKey=week&riderOptions=${riders}`,
-    },
-  )
-  expect(app.getByText(shown)).toBeTruthy()
+  expect(open(riders).getByText(shown)).toBeTruthy()
+})
+
+test('as long as nobody knows what is on sale, the rider can try again', async () => {
+  PaymentMethodTypeStore.clear()
+  expect(await open('adult:2').findByText('Retry')).toBeTruthy()
 })

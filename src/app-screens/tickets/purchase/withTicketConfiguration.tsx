@@ -4,6 +4,11 @@ import type { z } from 'zod'
 import { deserializeNumberMap } from '@/app-core/routing/countMap'
 import { routeBack } from '@/app-core/routing/navigation'
 import type { TicketPurchaseParamSchema } from '@/app-core/routing/paymentRoutes'
+import { useStoreQuery } from '@/app-screens/payments'
+import { PaymentMethodTypeStore } from '@/app-screens/payments/stores/PaymentMethodTypeStore'
+import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
+import { LoadedContent } from '@/design-system/states/LoadedContent'
+import { st } from '@/locales'
 
 import { getTicketConfiguration } from '../rules/getTicketConfiguration'
 import { TicketPurchaseOptionsUtils, type TicketsOnSale } from '../rules/TicketPurchaseOptionsUtils'
@@ -28,11 +33,18 @@ function findOnSale(config: TicketsOnSale, { riderOptions, ...keys }: Params) {
   return new Map(entries)
 }
 
+/** Null where there are no tickets on sale; undefined until that is known. */
+const findConfiguration = () =>
+  PaymentMethodTypeStore.isLoaded ? (getTicketConfiguration() ?? null) : undefined
+
+const loadTypes = () => PaymentMethodTypeStore.fetchPaymentMethodTypes()
+
 /** Opens a purchase only where there are tickets on sale and riders to buy them for. */
 export const withTicketConfiguration = (Screen: ComponentType<TicketPurchase>) =>
   function TicketPurchaseScreen(params: Params) {
     const { ticketOptionKey, expiryOptionKey, riderOptions: text, paymentMethodId } = params
-    const ticketConfiguration = getTicketConfiguration()
+    const query = useStoreQuery({ read: findConfiguration, load: loadTypes })
+    const ticketConfiguration = query.data
     const riderOptions = useMemo(
       () =>
         findOnSale(ticketConfiguration ?? {}, {
@@ -42,11 +54,19 @@ export const withTicketConfiguration = (Screen: ComponentType<TicketPurchase>) =
         }),
       [ticketConfiguration, ticketOptionKey, expiryOptionKey, text],
     )
-    const canBuy = ticketConfiguration !== undefined && riderOptions.size > 0
+    const isKnown = ticketConfiguration !== undefined
+    const canBuy = ticketConfiguration && riderOptions.size > 0
     useEffect(() => {
-      if (!canBuy) routeBack()
-    }, [canBuy])
+      if (isKnown && !canBuy) routeBack()
+    }, [isKnown, canBuy])
 
+    if (!isKnown) {
+      return (
+        <LargeTitleScrollView title={st.screens.purchaseTickets.title()} isDismissible>
+          <LoadedContent query={query} />
+        </LargeTitleScrollView>
+      )
+    }
     return canBuy ? (
       <Screen
         ticketOptionKey={ticketOptionKey}

@@ -74,6 +74,7 @@ export function BalanceInput({
           horizontal
           showsHorizontalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
+          style={styles.strip}
           contentContainerStyle={styles.presets}
         >
           {presets.map((preset) => (
@@ -95,6 +96,8 @@ export function BalanceInput({
 const styles = StyleSheet.create({
   column: { gap: 8 },
   large: { fontSize: 32, fontFamily: 'Inter-700' },
-  presets: { gap: 8, paddingVertical: 8 },
+  strip: { marginHorizontal: -8 },
+  // Room for the ring of a keyboard's focus.
+  presets: { gap: 8, padding: 8 },
   preset: { paddingHorizontal: 16, backgroundColor: ThemeColors.backgroundPrimary },
 })

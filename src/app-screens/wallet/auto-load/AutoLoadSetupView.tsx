@@ -9,6 +9,7 @@ import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { PaymentMethodField, usePaymentChoice } from '@/app-screens/payments'
 import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
 import { Button } from '@/design-system/buttons/Button'
+import { ErrorSummary } from '@/design-system/forms/ErrorSummary'
 import { column } from '@/design-system/layout/column'
 import { ListItemCheckbox } from '@/design-system/rows/ListItemCheckbox'
 import { Text } from '@/design-system/text/Text'
@@ -18,10 +19,14 @@ import { st } from '@/locales'
 import { BalanceInput } from '../amount/BalanceInput'
 import { validateAutoLoad, type AutoLoadErrors } from '../rules/validateAutoLoad'
 
+const noErrors: AutoLoadErrors = {}
+
 type Props = {
   settings: WalletClientSafe
   paymentMethodId?: string
   isEnabling: boolean
+  /** To the summary of what is wrong. */
+  scrollToTop: () => void
   onEnable: (settings: Omit<AutoTopUpSettings, 'createdInterface'>) => void
 }
 
@@ -29,6 +34,7 @@ export const AutoLoadSetupView = observer(function AutoLoadSetupView({
   settings: { minTopUp, maxBalance, defaultAutoTopUpTriggerAmount },
   paymentMethodId,
   isEnabling,
+  scrollToTop,
   onEnable,
 }: Props) {
   const texts = st.screens.setupAutoLoad
@@ -36,7 +42,7 @@ export const AutoLoadSetupView = observer(function AutoLoadSetupView({
   const [triggerAmount, setTriggerAmount] = useState(defaultAutoTopUpTriggerAmount ?? 0)
   const [amount, setAmount] = useState(minTopUp ?? 0)
   const [hasRiderAgreed, setAgreed] = useState(false)
-  const [errors, setErrors] = useState<AutoLoadErrors>({})
+  const [{ attempts, errors }, setRefusal] = useState({ attempts: 0, errors: noErrors })
   const choice = usePaymentChoice({
     chosenId: paymentMethodId,
     getDefaultId: () => PaymentMethodStore.defaultStripePaymentMethodId,
@@ -55,19 +61,32 @@ export const AutoLoadSetupView = observer(function AutoLoadSetupView({
       maxBalance,
       currency,
     )
-    setErrors(found)
-    if (!cardId || Object.keys(found).length) return
-    onEnable({ paymentMethodId: cardId, amount, triggerAmount, hasRiderAgreed })
+    setRefusal({ attempts: attempts + 1, errors: found })
+    if (Object.keys(found).length) return scrollToTop()
+    if (cardId) onEnable({ paymentMethodId: cardId, amount, triggerAmount, hasRiderAgreed })
   }
 
   return (
     <View style={styles.form}>
+      <ErrorSummary
+        key={attempts}
+        fields={[
+          { key: 'trigger', label: texts.trigger() },
+          { key: 'topup', label: texts.topUpAmount() },
+          { key: 'paymentMethod', label: texts.paymentMethod() },
+          { key: 'agree', label: texts.acceptTerms() },
+        ]}
+        errors={Object.fromEntries(
+          Object.entries(errors).map(([key, message]) => [key, { message }]),
+        )}
+      />
       <BalanceInput
         label={texts.trigger()}
         currency={currency}
         initialValue={triggerAmount}
         onChange={setTriggerAmount}
         error={errors.trigger}
+        shouldAnnounceError={false}
       />
       <BalanceInput
         label={texts.topUpAmount()}
@@ -75,6 +94,7 @@ export const AutoLoadSetupView = observer(function AutoLoadSetupView({
         initialValue={amount}
         onChange={setAmount}
         error={errors.topup}
+        shouldAnnounceError={false}
       />
       <PaymentMethodField
         label={texts.paymentMethod()}

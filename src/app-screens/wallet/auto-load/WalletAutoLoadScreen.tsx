@@ -1,4 +1,6 @@
 import { observer } from 'mobx-react-lite'
+import { useRef } from 'react'
+import type { ScrollView } from 'react-native'
 
 import type { WalletClientSafe } from '@quillon/api-client/vocabulary/paymentProvider'
 
@@ -19,11 +21,12 @@ type Props = { paymentMethodId?: string }
 export const WalletAutoLoadScreen = observer(function WalletAutoLoadScreen({
   paymentMethodId,
 }: Props) {
+  const page = useRef<ScrollView>(null)
   const query = useTypeSettings<WalletClientSafe>(getWalletSettings)
   const { isBusy, enable, disable } = useAutoLoad()
   const autoTopUp = PaymentMethodStore.getWallet()?.walletAutoTopUp
   return (
-    <LargeTitleScrollView title={st.screens.setupAutoLoad.title()} isDismissible>
+    <LargeTitleScrollView ref={page} title={st.screens.setupAutoLoad.title()} isDismissible>
       <LoadedContent query={query}>
         {(settings) =>
           autoTopUp ? (
@@ -37,6 +40,7 @@ export const WalletAutoLoadScreen = observer(function WalletAutoLoadScreen({
               settings={settings}
               paymentMethodId={paymentMethodId}
               isEnabling={isBusy}
+              scrollToTop={() => page.current?.scrollTo({ y: 0, animated: true })}
               onEnable={enable}
             />
           )

@@ -1,0 +1,45 @@
+import { onlineManager } from '@tanstack/react-query'
+import { useCallback, useEffect, useEffectEvent, useState } from 'react'
+
+import { useObserverSelector } from '@/app-core/observing/useObserverSelector'
+import { useFocusCallback } from '@/design-system/accessibility/useFocusCallback'
+import { st } from '@/locales'
+
+type Options<Data> = {
+  /** Undefined until it is loaded. */
+  read: () => Data | undefined
+  /** Stores keep their failures to themselves: only what can be read then tells how it went. */
+  load: () => Promise<unknown>
+  /** Loads whenever the rider comes to the screen, and not only what is missing. */
+  isRefreshed?: boolean
+  /** Loads with each of them. */
+  subject?: string
+}
+
+/** What stores hold, in the form of a query, such as for `LoadedContent`. */
+export function useStoreQuery<Data>({ read, load, isRefreshed = false, subject }: Options<Data>) {
+  const data = useObserverSelector(read)
+  const [isFetching, setFetching] = useState(true)
+  const refetch = useCallback(async () => {
+    setFetching(true)
+    await load()
+    setFetching(false)
+  }, [load])
+  useFocusCallback(() => {
+    if (isRefreshed || read() === undefined) void refetch()
+    else setFetching(false)
+  }, [subject])
+
+  const loadWhatIsMissing = useEffectEvent((isOnline: boolean) => {
+    if (isOnline && read() === undefined) void refetch()
+  })
+  useEffect(() => onlineManager.subscribe(loadWhatIsMissing), [])
+
+  return {
+    data,
+    error: isFetching ? null : { message: st.errors.errorOccurred() },
+    isFetching,
+    isPaused: !isFetching && !onlineManager.isOnline(),
+    refetch,
+  }
+}
