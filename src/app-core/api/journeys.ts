@@ -6,12 +6,11 @@ import type {
 } from '@quillon/api-client/client/journeys'
 
 import { ApiClientBuilder } from '../clients/ApiClientBuilder'
-import type { ClientConfiguration } from '../clients/ClientBuilderHelper'
 
 export const getJourney = (id: string) => ApiClientBuilder.build().journeyResource.get(id)
 
-export async function getActiveJourney(query: JourneyQuery, config?: ClientConfiguration) {
-  const { data } = await ApiClientBuilder.build(config).journeyResource.listActiveJourneys(query)
+export async function getActiveJourney(query: JourneyQuery) {
+  const { data } = await ApiClientBuilder.build().journeyResource.listActiveJourneys(query)
   return data
 }
 
@@ -21,11 +20,8 @@ export const listJourney = (query: JourneyQuery) =>
 export const getJourneyOptions = (query: JourneyOptionsQuery) =>
   ApiClientBuilder.build().journeyOptions.list(query)
 
-export const postJourney = (journey: NewJourney, config?: ClientConfiguration) =>
-  ApiClientBuilder.build(config).journeyResource.post(journey)
+export const postJourney = (journey: NewJourney) =>
+  ApiClientBuilder.build().journeyResource.post(journey)
 
-export const cancelJourney = (
-  id: string,
-  cancellation: JourneyCancellation,
-  config?: ClientConfiguration,
-) => ApiClientBuilder.build(config).journeyResource.patch(id, cancellation)
+export const cancelJourney = (id: string, cancellation: JourneyCancellation) =>
+  ApiClientBuilder.build().journeyResource.patch(id, cancellation)

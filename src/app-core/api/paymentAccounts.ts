@@ -1,7 +1,6 @@
 import type { StripePaymentMethodType } from '@quillon/api-client/vocabulary/paymentProvider'
 
 import { ApiClientBuilder } from '../clients/ApiClientBuilder'
-import { busySeconds } from '../clients/timeouts'
 import { AuthenticatorHelper } from '../session/AuthenticatorHelper'
 
 /** Begins the saving of a payment method of one of these kinds at the card processor. */
@@ -9,13 +8,11 @@ export async function getStripeSetupIntent(paymentMethodTypes: StripePaymentMeth
   const { userId } = AuthenticatorHelper
   if (!userId) throw new Error('User ID is not available')
   if (!paymentMethodTypes?.length) throw new Error('Missing payment method types')
-  return ApiClientBuilder.build({
-    timeoutSeconds: busySeconds,
-  }).connectedAccounts.postStripeSetupIntent({
+  return ApiClientBuilder.build().connectedAccounts.postStripeSetupIntent({
     userId,
     paymentMethodTypes,
   })
 }
 
 export const postNimoca = (nimocaId: string) =>
-  ApiClientBuilder.build({ timeoutSeconds: busySeconds }).connectedAccounts.postNimoca(nimocaId)
+  ApiClientBuilder.build().connectedAccounts.postNimoca(nimocaId)

@@ -3,9 +3,8 @@ import type { Position } from '@quillon/geometry/geoJson'
 import { LanguageHelper } from '@/locales/LanguageHelper'
 
 import { ApiClientBuilder } from '../clients/ApiClientBuilder'
-import { readSeconds } from '../clients/timeouts'
 
-const getResource = () => ApiClientBuilder.build({ timeoutSeconds: readSeconds }).places
+const getResource = () => ApiClientBuilder.build().places
 const inLanguage = () => ({ language: LanguageHelper.getCurrentLanguageCode() })
 
 export const reverseGeocode = (at: { latitude: number; longitude: number }) =>

@@ -2,11 +2,10 @@ import { ClientType } from '@quillon/api-client/vocabulary/user'
 
 import { ApiClientBuilder } from '../clients/ApiClientBuilder'
 import { ClientBuilderHelper } from '../clients/ClientBuilderHelper'
-import { readSeconds } from '../clients/timeouts'
 
 /** Tells the oldest version of the app that the platform still works with. */
 export const getSupportedClientVersion = () =>
-  ApiClientBuilder.build({ timeoutSeconds: readSeconds }).supportedClients.get(ClientType.Rider)
+  ApiClientBuilder.build().supportedClients.get(ClientType.Rider)
 
 export const getServer = (mobileAppId: string) =>
   ApiClientBuilder.build().global.getServer(mobileAppId)

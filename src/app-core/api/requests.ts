@@ -1,7 +1,6 @@
 import type { RequestCancellation, RequestQuery } from '@quillon/api-client/client/requests'
 
 import { ApiClientBuilder } from '../clients/ApiClientBuilder'
-import type { ClientConfiguration } from '../clients/ClientBuilderHelper'
 
 export const getRequest = (id: string) => ApiClientBuilder.build().requests.get(id)
 
@@ -16,8 +15,5 @@ export const getLastVehicleLocation = (requestId: string) =>
 export const getRequestInsights = (requestId: string) =>
   ApiClientBuilder.build().requests.getInsights(requestId)
 
-export const cancelRequest = (
-  requestId: string,
-  cancellation: RequestCancellation,
-  config?: ClientConfiguration,
-) => ApiClientBuilder.build(config).requests.cancel(requestId, cancellation)
+export const cancelRequest = (requestId: string, cancellation: RequestCancellation) =>
+  ApiClientBuilder.build().requests.cancel(requestId, cancellation)

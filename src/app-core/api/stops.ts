@@ -1,7 +1,5 @@
 import type { StopQuery } from '@quillon/api-client/client/stops'
 
 import { ApiClientBuilder } from '../clients/ApiClientBuilder'
-import { readSeconds } from '../clients/timeouts'
 
-export const listStops = (query: StopQuery) =>
-  ApiClientBuilder.build({ timeoutSeconds: readSeconds }).stops.list(query)
+export const listStops = (query: StopQuery) => ApiClientBuilder.build().stops.list(query)

@@ -1,8 +1,7 @@
 import { ApiClientBuilder } from '../clients/ApiClientBuilder'
-import { readSeconds } from '../clients/timeouts'
 
 const getTerms = (owner: { organizationId: string } | { mobileAppId: string }) =>
-  ApiClientBuilder.build({ timeoutSeconds: readSeconds }).public.getTerms(owner)
+  ApiClientBuilder.build().public.getTerms(owner)
 
 export const getOrganizationTerms = (organizationId: string) => getTerms({ organizationId })
 

@@ -7,7 +7,6 @@ import { pushService } from '@/device/push'
 import { ClientIdStore } from '../analytics/ClientIdStore'
 import { ApiClientBuilder, type ApiClient } from '../clients/ApiClientBuilder'
 import type { ClientConfiguration } from '../clients/ClientBuilderHelper'
-import { busySeconds } from '../clients/timeouts'
 import { Constants } from '../configuration/Constants'
 import { Logger } from '../logging/Logger'
 import { noteSession } from '../session/noteSession'
@@ -64,7 +63,7 @@ export const NotificationsHelper = {
 
   /** Ends the notifications to this install for the present login, or for one given up. Never fails. */
   archiveDevice(login?: ClientConfiguration): Promise<void> {
-    archiving = archive(ApiClientBuilder.build({ timeoutSeconds: busySeconds, ...login }))
+    archiving = archive(ApiClientBuilder.build(login))
     return archiving
   },
 }

@@ -16,7 +16,6 @@ import { ApiClientBuilder, type ApiClient } from '../clients/ApiClientBuilder'
 import type { ClientConfiguration } from '../clients/ClientBuilderHelper'
 import { HostStore } from '../clients/HostStore'
 import { validateHost } from '../clients/hostTrust'
-import { readSeconds } from '../clients/timeouts'
 import { Constants } from '../configuration/Constants'
 import { Logger } from '../logging/Logger'
 import { StoreManager } from '../persistence/StoreManager'
@@ -191,7 +190,6 @@ export class RiderAuthenticatorStoreClass extends SessionState {
   private buildClient(configuration: ClientConfiguration): ApiClient {
     return ApiClientBuilder.build({
       locale: this.locale,
-      timeoutSeconds: readSeconds,
       ...configuration,
     })
   }

@@ -3,7 +3,6 @@ import { queryOptions } from '@tanstack/react-query'
 import { Resources } from '@quillon/api-client/vocabulary/resources'
 
 import { ApiClientBuilder } from '../clients/ApiClientBuilder'
-import { readSeconds } from '../clients/timeouts'
 import { StaleTime } from '../queries/StaleTime'
 
 export const RiderMeQueryKey = [Resources.Riders, 'me'] as const
@@ -11,6 +10,6 @@ export const RiderMeQueryKey = [Resources.Riders, 'me'] as const
 /** The signed-in rider's own profile. */
 export const riderMeQuery = queryOptions({
   queryKey: RiderMeQueryKey,
-  queryFn: () => ApiClientBuilder.build({ timeoutSeconds: readSeconds }).users.getMeRider(),
+  queryFn: () => ApiClientBuilder.build().users.getMeRider(),
   staleTime: StaleTime.VERY_SHORT_TERM,
 })

@@ -4,7 +4,6 @@ import { UserStatus } from '@quillon/api-client/vocabulary/user'
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { doOnce } from '@/app-core/clients/doOnce'
 import { isLoginRefused } from '@/app-core/clients/failures'
-import { readSeconds } from '@/app-core/clients/timeouts'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { dismissTo, routeDismiss } from '@/app-core/routing/navigation'
@@ -64,7 +63,7 @@ export async function deleteAccount(isImmediate: boolean) {
 
 /** Unwatched: a refusal is the answer here, and must not sign the rider out by itself. */
 async function isAccountClosed(): Promise<boolean> {
-  const { users } = ApiClientBuilder.build({ timeoutSeconds: readSeconds, isWatched: false })
+  const { users } = ApiClientBuilder.build({ isWatched: false })
   try {
     return (await users.getMeRider()).status === UserStatus.Archived
   } catch (error) {

@@ -3,7 +3,6 @@ import { runInAction } from 'mobx'
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { HostStore } from '@/app-core/clients/HostStore'
 import { validateHost } from '@/app-core/clients/hostTrust'
-import { busySeconds } from '@/app-core/clients/timeouts'
 import { Constants } from '@/app-core/configuration/Constants'
 import type { LegacyDeepLinkType, LegacyLinkParams } from '@/app-core/links/legacyLinks'
 import { Logger } from '@/app-core/logging/Logger'
@@ -35,7 +34,6 @@ export async function openAuthLink({
     const client = ApiClientBuilder.build({
       host,
       token,
-      timeoutSeconds: busySeconds,
       isWatched: false,
     })
     const globalApp = await client.global.getGlobalApp(Constants.MOBILE_APP_ID)

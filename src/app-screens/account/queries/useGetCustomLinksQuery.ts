@@ -3,7 +3,6 @@ import { useQuery } from '@tanstack/react-query'
 import { Resources } from '@quillon/api-client/vocabulary/resources'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { readSeconds } from '@/app-core/clients/timeouts'
 import { StaleTime } from '@/app-core/queries/StaleTime'
 
 /** As many as the platform gives at once; asked for page by page, they would lose their order. */
@@ -14,7 +13,7 @@ export const useGetCustomLinksQuery = ({ enabled = true } = {}) =>
   useQuery({
     queryKey: [Resources.CustomLinks],
     async queryFn() {
-      const { customLinks } = ApiClientBuilder.build({ timeoutSeconds: readSeconds })
+      const { customLinks } = ApiClientBuilder.build()
       return (await customLinks.list({ limit })).data
     },
     staleTime: StaleTime.VERY_SHORT_TERM,

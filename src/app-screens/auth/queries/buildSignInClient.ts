@@ -3,7 +3,6 @@ import type { LinkedOrganization } from '@quillon/api-client/records/mobileApp'
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import type { ClientConfiguration } from '@/app-core/clients/ClientBuilderHelper'
 import { validateHost } from '@/app-core/clients/hostTrust'
-import { busySeconds } from '@/app-core/clients/timeouts'
 
 /** Builds a client for the host of the organisation that the rider signs in to, without a login. */
 export const buildSignInClient = (
@@ -13,6 +12,5 @@ export const buildSignInClient = (
   ApiClientBuilder.build({
     host: validateHost(apiHost),
     token: undefined,
-    timeoutSeconds: busySeconds,
     ...configuration,
   })

@@ -4,7 +4,6 @@ import type { Case } from '@quillon/orvia-client/records/cases'
 import type { CaseStatus, CaseType } from '@quillon/orvia-client/records/caseTypes'
 
 import { OrviaClientBuilder } from '@/app-core/clients/OrviaClientBuilder'
-import { readSeconds } from '@/app-core/clients/timeouts'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 
 export type ListedCase = {
@@ -20,7 +19,7 @@ export function useCases() {
   return useQuery({
     queryKey: ['cases', userId],
     async queryFn() {
-      const client = OrviaClientBuilder.build({ timeoutSeconds: readSeconds })
+      const client = OrviaClientBuilder.build()
       const { data: cases } = await client.cases.list({ userId }, true)
       const types = await client.caseTypes.list({ ids: idsOf(cases, 'caseTypeId') }, true)
       const statuses = await client.caseStatuses.list({ ids: idsOf(cases, 'statusId') }, true)

@@ -5,7 +5,6 @@ import type { FarePass, FarePassAllocation } from '@quillon/api-client/records/f
 import { Resources } from '@quillon/api-client/vocabulary/resources'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { readSeconds } from '@/app-core/clients/timeouts'
 import { startFromList } from '@/app-core/queries/findInCache'
 import { StaleTime } from '@/app-core/queries/StaleTime'
 import {
@@ -16,7 +15,7 @@ import {
 import { isFarePassPurchasable } from '../rules/farePassRules'
 
 const staleTime = StaleTime.SHORT_TERM
-const build = () => ApiClientBuilder.build({ timeoutSeconds: readSeconds })
+const build = () => ApiClientBuilder.build()
 
 type HeldPassesFilter = { userId: string }
 

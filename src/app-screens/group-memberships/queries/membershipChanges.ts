@@ -3,7 +3,6 @@ import { Resources } from '@quillon/api-client/vocabulary/resources'
 
 import { ApiClientBuilder, type ApiClient } from '@/app-core/clients/ApiClientBuilder'
 import { doOnce } from '@/app-core/clients/doOnce'
-import { busySeconds } from '@/app-core/clients/timeouts'
 import { queryClient } from '@/app-core/queries/queryClient'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { noteSession } from '@/app-core/session/noteSession'
@@ -42,7 +41,7 @@ export const leaveGroup = (groupId: string) =>
 
 export async function saveMembership(id: string, metadata: Record<string, unknown>) {
   const isSameSession = noteSession()
-  const { groupMemberships } = ApiClientBuilder.build({ timeoutSeconds: busySeconds })
+  const { groupMemberships } = ApiClientBuilder.build()
   const membership = await groupMemberships.patch(id, { metadata })
   if (!isSameSession()) return
   queryClient.setQueryData([Resources.GroupMemberships, id], membership)

@@ -3,13 +3,12 @@ import { useQuery } from '@tanstack/react-query'
 import { Resources } from '@quillon/api-client/vocabulary/resources'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { readSeconds } from '@/app-core/clients/timeouts'
 import { StaleTime } from '@/app-core/queries/StaleTime'
 
 /** One membership by its own id. */
 export const useGetGroupMembershipQuery = (id: string) =>
   useQuery({
     queryKey: [Resources.GroupMemberships, id],
-    queryFn: () => ApiClientBuilder.build({ timeoutSeconds: readSeconds }).groupMemberships.get(id),
+    queryFn: () => ApiClientBuilder.build().groupMemberships.get(id),
     staleTime: StaleTime.SHORT_TERM,
   })

@@ -3,7 +3,6 @@ import { useQuery } from '@tanstack/react-query'
 import { Resources } from '@quillon/api-client/vocabulary/resources'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { readSeconds } from '@/app-core/clients/timeouts'
 import { StaleTime } from '@/app-core/queries/StaleTime'
 
 export const useGetGroupQuery = (id: string | undefined) =>
@@ -11,7 +10,7 @@ export const useGetGroupQuery = (id: string | undefined) =>
     queryKey: [Resources.Groups, id],
     async queryFn() {
       if (!id) throw new Error('Group ID is required')
-      return ApiClientBuilder.build({ timeoutSeconds: readSeconds }).groups.get(id)
+      return ApiClientBuilder.build().groups.get(id)
     },
     enabled: Boolean(id),
     staleTime: StaleTime.LONG_TERM,

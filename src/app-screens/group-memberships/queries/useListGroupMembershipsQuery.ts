@@ -6,7 +6,6 @@ import { GroupMembershipStatus } from '@quillon/api-client/vocabulary/group'
 import { Resources } from '@quillon/api-client/vocabulary/resources'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { readSeconds } from '@/app-core/clients/timeouts'
 import { useObserverSelector } from '@/app-core/observing/useObserverSelector'
 import { StaleTime } from '@/app-core/queries/StaleTime'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
@@ -24,7 +23,7 @@ export const useListGroupMembershipsQuery = <Data = GroupMembershipResponse[]>(
   useQuery({
     queryKey: [Resources.GroupMemberships, params],
     async queryFn() {
-      const { groupMemberships } = ApiClientBuilder.build({ timeoutSeconds: readSeconds })
+      const { groupMemberships } = ApiClientBuilder.build()
       const { data } = await groupMemberships.list(params, true)
       return data
     },

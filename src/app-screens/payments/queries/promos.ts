@@ -4,7 +4,6 @@ import { PromoAllocationStatus } from '@quillon/api-client/vocabulary/promo'
 import { OrderDirection } from '@quillon/http-client-utils/OrderDirection'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { busySeconds, readSeconds } from '@/app-core/clients/timeouts'
 import { Logger } from '@/app-core/logging/Logger'
 import { StaleTime } from '@/app-core/queries/StaleTime'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
@@ -18,7 +17,7 @@ export const useListUnusedPromosQuery = () =>
     async queryFn() {
       if (!AuthenticatorHelper.userOrgToken) return []
       try {
-        const { promoAllocations } = ApiClientBuilder.build({ timeoutSeconds: readSeconds })
+        const { promoAllocations } = ApiClientBuilder.build()
         const order = { orderBy: 'expiryTs', orderDirection: OrderDirection.Ascending }
         // All pages, as old ones would hide the new.
         const { data } = await promoAllocations.list(order, true)
@@ -35,7 +34,7 @@ export function useRedeemPromoMutation() {
   const queryClient = useQueryClient()
   return useMutation({
     mutationFn(code: string) {
-      const { promoAllocations } = ApiClientBuilder.build({ timeoutSeconds: busySeconds })
+      const { promoAllocations } = ApiClientBuilder.build()
       return promoAllocations.post({ userId: AuthenticatorHelper.getRider().id, code })
     },
     onError: (error) => Logger.error('Error while redeeming promo', { error }),

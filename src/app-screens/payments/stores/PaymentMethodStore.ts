@@ -7,7 +7,6 @@ import type { StripePaymentMethodType } from '@quillon/api-client/vocabulary/pay
 
 import { postNimoca } from '@/app-core/api/paymentAccounts'
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { busySeconds, readSeconds } from '@/app-core/clients/timeouts'
 import { Constants } from '@/app-core/configuration/Constants'
 import { isAnswerUnclear } from '@/app-core/errors/actionErrors'
 import { Logger } from '@/app-core/logging/Logger'
@@ -97,7 +96,7 @@ export class PaymentMethodStoreClass {
     }
     try {
       const query = { paymentMethodId: wallet.id }
-      const { paymentMethods } = ApiClientBuilder.build({ timeoutSeconds: readSeconds })
+      const { paymentMethods } = ApiClientBuilder.build()
       const { data } = await paymentMethods.getWalletTransactions(query)
       if (isCurrent()) this.setWalletTransactions(wallet.id, data)
     } catch (error) {
@@ -112,7 +111,7 @@ export class PaymentMethodStoreClass {
     if (!AuthenticatorHelper.userOrgToken) return
     const isSameSession = noteSession()
     try {
-      const { users } = ApiClientBuilder.build({ timeoutSeconds: busySeconds })
+      const { users } = ApiClientBuilder.build()
       const rider = await users.patchMeRider({ defaultPaymentMethodId })
       if (!isSameSession()) return
       AuthenticatorHelper.setRider(rider)
@@ -149,7 +148,7 @@ export class PaymentMethodStoreClass {
 
   /** Opens a page of the card processor that adds a method of this kind. */
   async createStripeSession(type: StripePaymentMethodType): Promise<string> {
-    const { connectedAccounts } = ApiClientBuilder.build({ timeoutSeconds: busySeconds })
+    const { connectedAccounts } = ApiClientBuilder.build()
     const { sessionId } = await connectedAccounts.postStripeSession({
       paymentMethodTypes: [type],
       successUrl: getCheckoutUrl('success', 'success%26sc_sid={CHECKOUT_SESSION_ID}'),

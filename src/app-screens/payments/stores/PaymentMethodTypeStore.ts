@@ -11,7 +11,6 @@ import {
 import { PaymentProviderType } from '@quillon/api-client/vocabulary/paymentProvider'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { readSeconds } from '@/app-core/clients/timeouts'
 import { Logger } from '@/app-core/logging/Logger'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { numberQuestions } from '@/app-core/session/numberQuestions'
@@ -113,7 +112,7 @@ export class PaymentMethodTypeStoreClass {
         status: PaymentMethodTypeStatus.Active,
         availableToInterface: WebViewHelper.getCreatedInterface(),
       }
-      const { paymentMethodTypes } = ApiClientBuilder.build({ timeoutSeconds: readSeconds })
+      const { paymentMethodTypes } = ApiClientBuilder.build()
       const { data } = await paymentMethodTypes.list(query, true)
       if (isCurrent()) this.setPaymentMethodTypes(data)
     } catch (error) {

@@ -3,7 +3,6 @@ import { useMutation, useQueryClient } from '@tanstack/react-query'
 import type { NewUserFleetAgreement } from '@quillon/api-client/client/userFleetAgreements'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { busySeconds } from '@/app-core/clients/timeouts'
 import { Logger } from '@/app-core/logging/Logger'
 
 import { UserFleetAgreementsQueryKey } from './useListUserFleetAgreements'
@@ -13,7 +12,7 @@ export function useFleetAgreementMutation() {
   const queryClient = useQueryClient()
   return useMutation({
     mutationFn: (agreement: NewUserFleetAgreement) =>
-      ApiClientBuilder.build({ timeoutSeconds: busySeconds }).userFleetAgreements.post(agreement),
+      ApiClientBuilder.build().userFleetAgreements.post(agreement),
     // The answer may have got lost after the platform took it, so it is read again either way.
     onSettled: () =>
       void queryClient.invalidateQueries({ queryKey: [UserFleetAgreementsQueryKey] }),

@@ -4,7 +4,6 @@ import type { PartyChange } from '@quillon/api-client/client/requests'
 import { Resources } from '@quillon/api-client/vocabulary/resources'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { busySeconds } from '@/app-core/clients/timeouts'
 
 /** What a booked ride would cost with another party. */
 export const useGetFareEstimate = (requestId?: string | null, change?: PartyChange | null) =>
@@ -12,10 +11,7 @@ export const useGetFareEstimate = (requestId?: string | null, change?: PartyChan
     queryKey: [Resources.Requests, requestId, 'fareEstimate', change],
     async queryFn() {
       if (!requestId || !change) throw new Error('Request ID and payload are required')
-      return ApiClientBuilder.build({ timeoutSeconds: busySeconds }).requests.createFareEstimate(
-        requestId,
-        change,
-      )
+      return ApiClientBuilder.build().requests.createFareEstimate(requestId, change)
     },
     enabled: Boolean(requestId && change),
     retry: false,

@@ -3,7 +3,6 @@ import { useQuery } from '@tanstack/react-query'
 import { Resources } from '@quillon/api-client/vocabulary/resources'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { readSeconds } from '@/app-core/clients/timeouts'
 
 /** A booked ride as the platform holds it. */
 export const useGetRequest = (id: string | null | undefined) =>
@@ -11,7 +10,7 @@ export const useGetRequest = (id: string | null | undefined) =>
     queryKey: [Resources.Requests, id],
     async queryFn() {
       if (!id) throw new Error('Request ID is required')
-      return ApiClientBuilder.build({ timeoutSeconds: readSeconds }).requests.get(id)
+      return ApiClientBuilder.build().requests.get(id)
     },
     enabled: Boolean(id),
   })

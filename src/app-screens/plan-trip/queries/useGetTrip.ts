@@ -1,7 +1,6 @@
 import { useQuery, type UseQueryOptions } from '@tanstack/react-query'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { readSeconds } from '@/app-core/clients/timeouts'
 import { TripType } from '@/app-core/routing/tripVocabulary'
 
 import { JourneyTimelineTransformer } from '../rules/JourneyTimelineTransformer'
@@ -10,7 +9,7 @@ import { isTripRequest, type BookedTrip } from '../rules/tripTimes'
 import { RequestStore } from '../stores/RequestStore'
 
 async function fetchTrip(type: TripType, id: string): Promise<BookedTrip> {
-  const client = ApiClientBuilder.build({ timeoutSeconds: readSeconds })
+  const client = ApiClientBuilder.build()
   if (type !== TripType.Request) return client.journeyResource.get(id)
   const request = await client.requests.get(id)
   void RequestStore.adopt(request)

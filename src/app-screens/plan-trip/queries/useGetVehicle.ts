@@ -5,7 +5,6 @@ import { Resources } from '@quillon/api-client/vocabulary/resources'
 import { errorNameIs } from '@quillon/error-types/errorNameIs'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { readSeconds } from '@/app-core/clients/timeouts'
 import { StaleTime } from '@/app-core/queries/StaleTime'
 
 import { ACTIVE_REQUEST_REFRESH_INTERVAL_MS } from '../rules/requestStatus'
@@ -20,7 +19,7 @@ export function useGetVehicle(vehicleId: string | null | undefined, options?: Op
     queryKey: [Resources.Vehicles, vehicleId],
     async queryFn() {
       if (!vehicleId) throw new Error('Vehicle ID is required')
-      return ApiClientBuilder.build({ timeoutSeconds: readSeconds }).vehicles.get(vehicleId)
+      return ApiClientBuilder.build().vehicles.get(vehicleId)
     },
     enabled: Boolean(vehicleId),
     staleTime: StaleTime.VERY_SHORT_TERM,

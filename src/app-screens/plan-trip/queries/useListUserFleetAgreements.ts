@@ -4,7 +4,6 @@ import type { UserFleetAgreement } from '@quillon/api-client/client/userFleetAgr
 import { Resources } from '@quillon/api-client/vocabulary/resources'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { readSeconds } from '@/app-core/clients/timeouts'
 import { StaleTime } from '@/app-core/queries/StaleTime'
 
 export const UserFleetAgreementsQueryKey = Resources.UserFleetAgreements
@@ -17,7 +16,7 @@ export const useListUserFleetAgreements = (filter: { userId?: string }, options?
     queryKey: [UserFleetAgreementsQueryKey, filter],
     async queryFn() {
       if (!filter.userId) return []
-      const { userFleetAgreements } = ApiClientBuilder.build({ timeoutSeconds: readSeconds })
+      const { userFleetAgreements } = ApiClientBuilder.build()
       return (await userFleetAgreements.list(filter, true)).data
     },
     staleTime: StaleTime.SHORT_TERM,

@@ -8,7 +8,6 @@ import type { ListQuery, ListResponse } from '@quillon/http-client-utils/listing
 import { OrderDirection } from '@quillon/http-client-utils/OrderDirection'
 
 import { ApiClientBuilder, type ApiClient } from '@/app-core/clients/ApiClientBuilder'
-import { readSeconds } from '@/app-core/clients/timeouts'
 
 export const JOURNEY_PAGE_LIMIT = 10
 
@@ -32,7 +31,7 @@ export const usePagedList = <Row, Filter extends ListQuery>(
     queryKey: [resource, filter],
     queryFn({ pageParam }) {
       const { limit = JOURNEY_PAGE_LIMIT } = filter
-      return list(ApiClientBuilder.build({ timeoutSeconds: readSeconds }), {
+      return list(ApiClientBuilder.build(), {
         orderBy,
         orderDirection: OrderDirection.Ascending,
         ...filter,

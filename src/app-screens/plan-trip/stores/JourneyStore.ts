@@ -7,7 +7,6 @@ import { OrderDirection } from '@quillon/http-client-utils/OrderDirection'
 import { Time } from '@quillon/time/Time'
 
 import { getActiveJourney, postJourney } from '@/app-core/api/journeys'
-import { busySeconds, readSeconds } from '@/app-core/clients/timeouts'
 import { Logger } from '@/app-core/logging/Logger'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { noteSession } from '@/app-core/session/noteSession'
@@ -39,7 +38,7 @@ export class JourneyStoreClass {
       orderBy: 'scheduledStartTs',
       orderDirection: OrderDirection.Descending,
     } as const
-    const [journey] = await getActiveJourney(query, { timeoutSeconds: readSeconds })
+    const [journey] = await getActiveJourney(query)
     return journey
   }
 
@@ -61,7 +60,7 @@ export class JourneyStoreClass {
 
   /** Nobody waits for what follows: a journey that the platform has accepted is booked. */
   async createJourney(body: NewJourney): Promise<MultimodalJourney> {
-    const journey = await postJourney(body, { timeoutSeconds: busySeconds })
+    const journey = await postJourney(body)
     void this.tryToRefresh(body.riderId)
     return journey
   }

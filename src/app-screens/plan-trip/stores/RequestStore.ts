@@ -18,7 +18,6 @@ import { Time } from '@quillon/time/Time'
 import { DAY } from '@quillon/time/units'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { busySeconds, readSeconds } from '@/app-core/clients/timeouts'
 import { SessionEndedError } from '@/app-core/errors/actionErrors'
 import { Poller } from '@/app-core/poller/Poller'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
@@ -203,7 +202,7 @@ export class RequestStoreClass {
   }
 
   private buildReader() {
-    return ApiClientBuilder.build({ timeoutSeconds: readSeconds }).requests
+    return ApiClientBuilder.build().requests
   }
 
   /*
@@ -213,7 +212,7 @@ export class RequestStoreClass {
 
   async createRequest(body: NewRequest): Promise<Request> {
     const isSameSession = noteSession()
-    const { requests } = ApiClientBuilder.build({ timeoutSeconds: busySeconds })
+    const { requests } = ApiClientBuilder.build()
     return this.runInLock(async () => {
       if (!isSameSession()) throw new SessionEndedError()
       const request = await requests.post(body)

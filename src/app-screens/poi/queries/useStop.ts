@@ -1,7 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { readSeconds } from '@/app-core/clients/timeouts'
 import { StaleTime } from '@/app-core/queries/StaleTime'
 
 export const StopQueryKey = 'stop'
@@ -9,7 +8,7 @@ export const StopQueryKey = 'stop'
 export const useStop = (id: string) =>
   useQuery({
     queryKey: [StopQueryKey, id],
-    queryFn: () => ApiClientBuilder.build({ timeoutSeconds: readSeconds }).stops.get(id),
+    queryFn: () => ApiClientBuilder.build().stops.get(id),
     staleTime: StaleTime.THIRTY_SECONDS,
     gcTime: StaleTime.THIRTY_SECONDS,
   })

@@ -6,7 +6,7 @@ import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 import { defineEnum, type EnumValue } from '@quillon/schema/defineEnum'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { busySeconds, uploadSeconds } from '@/app-core/clients/timeouts'
+import { uploadSeconds } from '@/app-core/clients/timeouts'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
@@ -47,7 +47,7 @@ export const UserMeHelper = {
     }
 
     const isSameSession = noteSession()
-    const { users } = ApiClientBuilder.build({ timeoutSeconds: busySeconds })
+    const { users } = ApiClientBuilder.build()
     const { upload } = ApiClientBuilder.build({ timeoutSeconds: uploadSeconds })
     const uploaded = photo && { photoUrl: (await upload.photo(photo)).url }
     const changed = await users.patchMeRider({ ...fields, ...uploaded })

@@ -8,7 +8,6 @@ import {
 import { Resources } from '@quillon/api-client/vocabulary/resources'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { readSeconds } from '@/app-core/clients/timeouts'
 import { Logger } from '@/app-core/logging/Logger'
 import { StaleTime } from '@/app-core/queries/StaleTime'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
@@ -24,7 +23,7 @@ export const useCustomFieldsQuery = (type: NativeObjectType) =>
 
 async function getCustomFields(type: NativeObjectType) {
   try {
-    const { customSchemas } = ApiClientBuilder.build({ timeoutSeconds: readSeconds })
+    const { customSchemas } = ApiClientBuilder.build()
     const extensions = await customSchemas.getNativeObjectExtensions()
     return (extensions[type]?.fields ?? []).filter(
       ({ status, riderInterfaceVisibility }) =>

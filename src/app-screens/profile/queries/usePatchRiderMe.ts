@@ -4,7 +4,6 @@ import type { RiderMeChange } from '@quillon/api-client/client/users'
 import type { RiderMeResponse } from '@quillon/api-client/records/rider'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { busySeconds } from '@/app-core/clients/timeouts'
 import { Logger } from '@/app-core/logging/Logger'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { noteSession } from '@/app-core/session/noteSession'
@@ -19,8 +18,7 @@ type Options = {
 export function usePatchRiderMe({ onSuccess, onError }: Options = {}) {
   const queryClient = useQueryClient()
   return useMutation({
-    mutationFn: (change: RiderMeChange) =>
-      ApiClientBuilder.build({ timeoutSeconds: busySeconds }).users.patchMeRider(change),
+    mutationFn: (change: RiderMeChange) => ApiClientBuilder.build().users.patchMeRider(change),
     // One after the other, as the last one shall win.
     scope: { id: 'rider' },
 

@@ -6,7 +6,6 @@ import { CustomReviewTagType } from '@quillon/api-client/vocabulary/review'
 import { getTranslationFromEnum } from '@quillon/localization/messages'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { readSeconds } from '@/app-core/clients/timeouts'
 import { StaleTime } from '@/app-core/queries/StaleTime'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { st } from '@/locales'
@@ -26,7 +25,7 @@ export function useGetCustomReviewTags() {
   return useQuery({
     queryKey: [Resources.CustomReviewTags, riderLanguage, defaultLanguage],
     async queryFn(): Promise<ReviewTagConfiguration> {
-      const { customReviewTags } = ApiClientBuilder.build({ timeoutSeconds: readSeconds })
+      const { customReviewTags } = ApiClientBuilder.build()
       const { data } = await customReviewTags.list({}, true)
       const tags = data
         .map((tag) => withTexts(tag, riderLanguage, defaultLanguage))

@@ -6,7 +6,6 @@ import { isHttpErrorInRange } from '@quillon/http-client-utils/HttpClientError'
 
 import { ApiClientBuilder, type ApiClient } from '@/app-core/clients/ApiClientBuilder'
 import { doOnce } from '@/app-core/clients/doOnce'
-import { readSeconds } from '@/app-core/clients/timeouts'
 import { Logger } from '@/app-core/logging/Logger'
 import { noteSession } from '@/app-core/session/noteSession'
 import { refreshAfterRideChange } from '@/app-screens/plan-trip/stores/refreshAfterRideChange'
@@ -33,7 +32,7 @@ export class TipStoreClass {
     if (known) return known
     const isSameSession = noteSession()
     try {
-      const read = ApiClientBuilder.build({ timeoutSeconds: readSeconds })
+      const read = ApiClientBuilder.build()
       const tip = await findTip(read, requestId)
       if (isSameSession()) this.updateRequestTipsMap(requestId, tip)
       return tip

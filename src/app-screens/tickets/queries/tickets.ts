@@ -5,7 +5,6 @@ import { Resources } from '@quillon/api-client/vocabulary/resources'
 import { OrderDirection } from '@quillon/http-client-utils/OrderDirection'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { readSeconds } from '@/app-core/clients/timeouts'
 import { startFromList } from '@/app-core/queries/findInCache'
 import { StaleTime } from '@/app-core/queries/StaleTime'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
@@ -14,7 +13,7 @@ import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 export const TicketInstancesQueryKey = [Resources.TicketInstances] as const
 
 const staleTime = StaleTime.SHORT_TERM
-const build = () => ApiClientBuilder.build({ timeoutSeconds: readSeconds })
+const build = () => ApiClientBuilder.build()
 
 /** All tickets of the signed-in rider. */
 export async function listTickets({ ticketInstance } = build()): Promise<TicketInstanceRecord[]> {

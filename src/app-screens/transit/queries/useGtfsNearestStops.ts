@@ -5,7 +5,6 @@ import type { NearestStopsQuery } from '@quillon/gtfs-client/resources/StopResou
 import type { GtfsStop } from '@quillon/gtfs-client/schemas'
 
 import { GtfsClientBuilder } from '@/app-core/clients/GtfsClientBuilder'
-import { readSeconds } from '@/app-core/clients/timeouts'
 import { LanguageHelper } from '@/locales/LanguageHelper'
 
 import { everyHalfMinute } from './everyHalfMinute'
@@ -36,7 +35,7 @@ export function useGtfsNearestStops(
       LanguageHelper.getCurrentLanguageCode(),
     ],
     async queryFn() {
-      const client = GtfsClientBuilder.build({ timeoutSeconds: readSeconds })
+      const client = GtfsClientBuilder.build()
       const params = { latitude, longitude, numDeparturesPerStop: 8, ...query }
       return (await client.stop.getNearestStops(params)).data
     },

@@ -4,7 +4,6 @@ import type { StopQuery } from '@quillon/gtfs-client/resources/StopResource'
 import type { GtfsStop, RealtimeTripUpdate } from '@quillon/gtfs-client/schemas'
 
 import { GtfsClientBuilder } from '@/app-core/clients/GtfsClientBuilder'
-import { readSeconds } from '@/app-core/clients/timeouts'
 import { LanguageHelper } from '@/locales/LanguageHelper'
 
 import { everyHalfMinute } from './everyHalfMinute'
@@ -26,7 +25,7 @@ export function useGtfsStop(
   return useQuery({
     queryKey: [GtfsStopQueryKey, stopId, query],
     async queryFn() {
-      const client = GtfsClientBuilder.build({ timeoutSeconds: readSeconds })
+      const client = GtfsClientBuilder.build()
       const stop = await client.stop.get(stopId, query)
       const departures = stop.departures ?? []
       const isFirstOfTrip = ({ tripId }: RealtimeTripUpdate, index: number) =>

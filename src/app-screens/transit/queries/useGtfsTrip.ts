@@ -3,7 +3,6 @@ import { keepPreviousData, useQuery, type UseQueryOptions } from '@tanstack/reac
 import type { GtfsTrip } from '@quillon/gtfs-client/schemas'
 
 import { GtfsClientBuilder } from '@/app-core/clients/GtfsClientBuilder'
-import { readSeconds } from '@/app-core/clients/timeouts'
 import { LanguageHelper } from '@/locales/LanguageHelper'
 
 import { everyHalfMinute } from './everyHalfMinute'
@@ -18,7 +17,7 @@ type Options = Omit<UseQueryOptions<GtfsTrip>, 'queryKey' | 'queryFn' | 'enabled
 export const useGtfsTrip = (tripId: string, { enabled = true, ...options }: Options = {}) =>
   useQuery({
     queryKey: [GtfsTripQueryKey, tripId, LanguageHelper.getCurrentLanguageCode()],
-    queryFn: () => GtfsClientBuilder.build({ timeoutSeconds: readSeconds }).trip.get(tripId),
+    queryFn: () => GtfsClientBuilder.build().trip.get(tripId),
     enabled,
     subscribed: enabled,
     ...everyHalfMinute,

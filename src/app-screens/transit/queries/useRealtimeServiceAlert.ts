@@ -3,7 +3,6 @@ import { keepPreviousData, useQuery, type UseQueryOptions } from '@tanstack/reac
 import type { RealtimeServiceAlert } from '@quillon/gtfs-client/schemas'
 
 import { GtfsClientBuilder } from '@/app-core/clients/GtfsClientBuilder'
-import { readSeconds } from '@/app-core/clients/timeouts'
 
 export const RealtimeServiceAlertQueryKey = 'realtimeServiceAlert'
 
@@ -21,8 +20,7 @@ export const useRealtimeServiceAlert = (
 ) =>
   useQuery({
     queryKey: [RealtimeServiceAlertQueryKey, params],
-    queryFn: () =>
-      GtfsClientBuilder.build({ timeoutSeconds: readSeconds }).realtime.getServiceAlerts(params),
+    queryFn: () => GtfsClientBuilder.build().realtime.getServiceAlerts(params),
     enabled,
     subscribed: enabled,
     refetchInterval: interval,

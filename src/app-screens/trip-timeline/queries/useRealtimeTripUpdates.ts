@@ -3,7 +3,6 @@ import { useQuery, type UseQueryOptions } from '@tanstack/react-query'
 import type { RealtimeTripUpdate } from '@quillon/gtfs-client/schemas'
 
 import { GtfsClientBuilder } from '@/app-core/clients/GtfsClientBuilder'
-import { readSeconds } from '@/app-core/clients/timeouts'
 import { StaleTime } from '@/app-core/queries/StaleTime'
 
 export const RealtimeTripUpdatesQueryKey = 'realtimeTripUpdates'
@@ -23,7 +22,7 @@ export const useRealtimeTripUpdates = (
     queryKey: [RealtimeTripUpdatesQueryKey, { tripId, stopId }],
     async queryFn() {
       if (!tripId || !stopId) throw new Error('Trip ID and stop ID are required')
-      const { realtime } = GtfsClientBuilder.build({ timeoutSeconds: readSeconds }, true)
+      const { realtime } = GtfsClientBuilder.build({}, true)
       return realtime.getTripUpdates({ tripId, stopId })
     },
     enabled,

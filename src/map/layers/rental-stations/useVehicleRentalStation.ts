@@ -5,7 +5,6 @@ import type { GtfsVehicleRentalStation } from '@quillon/gtfs-client/records'
 import { Resources } from '@quillon/gtfs-client/vocabulary/resources'
 
 import { GtfsClientBuilder } from '@/app-core/clients/GtfsClientBuilder'
-import { readSeconds } from '@/app-core/clients/timeouts'
 import { StaleTime } from '@/app-core/queries/StaleTime'
 
 type Options = Omit<UseQueryOptions<GtfsVehicleRentalStation>, 'queryKey' | 'queryFn'>
@@ -15,8 +14,7 @@ export function useVehicleRentalStation({ id }: { id: string }, options: Options
   const isFocused = useIsFocused()
   return useQuery({
     queryKey: [Resources.VehicleRentalStation, id],
-    queryFn: () =>
-      GtfsClientBuilder.build({ timeoutSeconds: readSeconds }).vehicleRentalStation.get(id),
+    queryFn: () => GtfsClientBuilder.build().vehicleRentalStation.get(id),
     enabled: isFocused,
     subscribed: isFocused,
     staleTime: StaleTime.ONE_MINUTE,

@@ -5,7 +5,6 @@ import type { MinimalGtfsVehicleRentalStation } from '@quillon/gtfs-client/recor
 import { Resources } from '@quillon/gtfs-client/vocabulary/resources'
 
 import { GtfsClientBuilder } from '@/app-core/clients/GtfsClientBuilder'
-import { readSeconds } from '@/app-core/clients/timeouts'
 import { StaleTime } from '@/app-core/queries/StaleTime'
 import type { MapRegion } from '@/device/map-view/types'
 
@@ -43,7 +42,7 @@ export function useVehicleRentalStationByBbox(
       minAllowedZoomLevel,
     ],
     async queryFn() {
-      const client = GtfsClientBuilder.build({ timeoutSeconds: readSeconds })
+      const client = GtfsClientBuilder.build()
       const { data } = await client.vehicleRentalStation.getStationsByArea({
         searchAreaLatitude: latitude,
         searchAreaLatitudeDelta: latitudeDelta,

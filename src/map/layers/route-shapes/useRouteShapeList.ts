@@ -5,7 +5,6 @@ import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 import { Resources } from '@quillon/gtfs-client/vocabulary/resources'
 
 import { GtfsClientBuilder } from '@/app-core/clients/GtfsClientBuilder'
-import { readSeconds } from '@/app-core/clients/timeouts'
 import { StaleTime } from '@/app-core/queries/StaleTime'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 
@@ -16,7 +15,7 @@ export function useRouteShapeList({ enabled = false }: { enabled?: boolean } = {
   return useQuery({
     queryKey: RouteShapeListQueryKey,
     async queryFn() {
-      const client = GtfsClientBuilder.build({ timeoutSeconds: readSeconds })
+      const client = GtfsClientBuilder.build()
       const { data } = await client.fixedRouteShape.getFixedRouteShapes()
       return data
     },

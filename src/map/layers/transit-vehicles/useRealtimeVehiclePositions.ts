@@ -3,7 +3,6 @@ import { useQuery, type UseQueryOptions } from '@tanstack/react-query'
 import type { RealtimeVehiclePosition } from '@quillon/gtfs-client/schemas'
 
 import { GtfsClientBuilder } from '@/app-core/clients/GtfsClientBuilder'
-import { readSeconds } from '@/app-core/clients/timeouts'
 
 export const RealtimeVehiclePositionsQueryKey = 'realtimeVehiclePositions'
 
@@ -21,8 +20,7 @@ export const useRealtimeVehiclePositions = (
 ) =>
   useQuery({
     queryKey: [RealtimeVehiclePositionsQueryKey, params],
-    queryFn: () =>
-      GtfsClientBuilder.build({ timeoutSeconds: readSeconds }).realtime.getVehiclePositions(params),
+    queryFn: () => GtfsClientBuilder.build().realtime.getVehiclePositions(params),
     enabled,
     subscribed: enabled,
     refetchInterval: interval,
