@@ -39,6 +39,9 @@ test('a ride without a driver is cancelled once, and the rider is told, though t
   await app.openScreen({ ...confirmation, world: 'no-match' })
   await page.getByRole('button', { name: 'Request Ride' }).tap()
   await expect(page.getByRole('heading', { name: 'Confirming your ride' })).toBeVisible()
+  // Whoever opens the app anew waits on.
+  await page.goto(new URL('/', page.url()).href)
+  await expect(page.getByRole('heading', { name: 'Confirming your ride' })).toBeVisible()
 
   await app.spoil({ kind: 'lost', path: '/v1/requests/*/cancellation' })
   await app.advance(25)

@@ -1,4 +1,5 @@
 import { Portal } from '@gorhom/portal'
+import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 
 import { dismissTo } from '@/app-core/routing/navigation'
@@ -7,6 +8,7 @@ import { PortalHosts } from '@/map/layout/portalHosts'
 
 import { LiveTrip } from './LiveTrip'
 import { useTrip } from './queries/useTrip'
+import { useWayToConfirmation } from './validation/useWayToConfirmation'
 import { JourneyNavigatorShimmer } from './view/JourneyNavigatorShimmer'
 import { TripNavigatorHeaderActions } from './view/TripNavigatorHeaderActions'
 import { TripSheet, useTripSheet } from './view/TripSheet'
@@ -15,9 +17,10 @@ import { UnloadedTrip } from './view/UnloadedTrip'
 type Props = { type: BookedTripType; id: string }
 
 /** Leads the rider through a booked trip, leg by leg. */
-export function TripNavigatorScreen({ type, id }: Props) {
+export const TripNavigatorScreen = observer(function TripNavigatorScreen({ type, id }: Props) {
   const { trip, isOutdated } = useTrip(type, id)
   const legs = trip?.legs
+  const isUnconfirmed = useWayToConfirmation(type, id)
   const hasNoLegs = legs?.length === 0
   useEffect(() => {
     if (hasNoLegs) dismissTo('Home')
@@ -28,7 +31,7 @@ export function TripNavigatorScreen({ type, id }: Props) {
       <Portal hostName={PortalHosts.MapHeader}>
         <TripNavigatorHeaderActions legs={legs} />
       </Portal>
-      {trip && legs?.length ? (
+      {trip && legs?.length && !isUnconfirmed ? (
         // A trip that gets other legs is opened anew, on the one that counts by then.
         <LiveTrip key={legs.length} {...{ type, id, isOutdated }} journey={trip} />
       ) : (
@@ -36,7 +39,7 @@ export function TripNavigatorScreen({ type, id }: Props) {
       )}
     </>
   )
-}
+})
 
 function EmptySheet(trip: Props) {
   useTripSheet(null)

@@ -4,7 +4,9 @@ import { useEffect } from 'react'
 import { Time } from '@quillon/time/Time'
 
 import { routeTo } from '@/app-core/routing/navigation'
+import { TripType } from '@/app-core/routing/tripVocabulary'
 import { noteSession } from '@/app-core/session/noteSession'
+import { isUnconfirmed } from '@/app-screens/plan-trip/rules/shouldUseValidationScreen'
 import { JourneyStore } from '@/app-screens/plan-trip/stores/JourneyStore'
 import { RequestStore } from '@/app-screens/plan-trip/stores/RequestStore'
 
@@ -21,8 +23,11 @@ async function openActiveTrip() {
   const isSameSession = noteSession()
   await JourneyStore.refreshJourneyData()
   if (!isSameSession()) return
+  const unconfirmed = [...RequestStore.requestMap.values()].find(isUnconfirmed)
   const trips = { request: RequestStore.activeRequest, journey: JourneyStore.activeJourney }
-  const params = findTripToOpen(trips, Time.getNowTs())
+  const params = unconfirmed
+    ? { type: TripType.Request, id: unconfirmed.id }
+    : findTripToOpen(trips, Time.getNowTs())
   // Whoever has opened something else by now isn't interrupted.
   if (params && !router.canGoBack()) routeTo('TripNavigator', { params })
 }

@@ -1,4 +1,6 @@
+import type { Request } from '@quillon/api-client/records/request'
 import { AllowCreatingNewUnmatchedRequestsTypes } from '@quillon/api-client/vocabulary/unmatchedRequest'
+import { RequestStatus } from '@quillon/domain-logic/request'
 import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 
 import { TripType } from '@/app-core/routing/tripVocabulary'
@@ -15,6 +17,8 @@ export function shouldUseValidationScreen(trip: { type: TripType; serviceId?: st
   if (!AuthenticatorHelper.hasFeatureFlag(FeatureFlag.CancelUnmatchedRequestFromRiderApp)) {
     return false
   }
+  // A ride is never given up on a guess.
+  if (!ServiceStore.isLoaded) return false
   const service = ServiceStore.servicesMap.get(trip.serviceId)
   return !(
     service?.allowUnmatchedRequests &&
@@ -23,3 +27,8 @@ export function shouldUseValidationScreen(trip: { type: TripType; serviceId?: st
     )
   )
 }
+
+/** No vehicle is found yet for a ride that isn't kept without one. */
+export const isUnconfirmed = ({ status, serviceId }: Pick<Request, 'status' | 'serviceId'>) =>
+  status === RequestStatus.Processing &&
+  shouldUseValidationScreen({ type: TripType.Request, serviceId: serviceId ?? undefined })
