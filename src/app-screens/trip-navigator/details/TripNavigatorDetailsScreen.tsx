@@ -4,11 +4,13 @@ import { AnalyticsHelper } from '@/app-core/analytics/AnalyticsHelper'
 import { EventName } from '@/app-core/analytics/EventName'
 import { routeTo } from '@/app-core/routing/navigation'
 import { TripType, type BookedTripType } from '@/app-core/routing/tripVocabulary'
+import { useAsTimePasses } from '@/app-core/time/useAsTimePasses'
 import type { TimelineJourney } from '@/app-screens/plan-trip/rules/TimelineJourney'
 import { JourneyTimeline, routeToAttribute, TripAttributes } from '@/app-screens/trip-timeline'
 import { Button } from '@/design-system/buttons/Button'
 import { column } from '@/design-system/layout/column'
 import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
+import { REALTIME_UPDATE_INTERVAL } from '@/design-system/realtime/realtimeStatus'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { st } from '@/locales'
 
@@ -40,6 +42,7 @@ export function TripNavigatorDetailsScreen({ type, id }: Props) {
 
 function Details({ type, id, journey }: Props & { journey: TimelineJourney }) {
   const ride = getChangeableRide(type, journey)
+  const canCancel = useAsTimePasses(() => isCancellable(journey), REALTIME_UPDATE_INTERVAL)
 
   const cancel = () => {
     if (type === TripType.Journey) {
@@ -59,7 +62,7 @@ function Details({ type, id, journey }: Props & { journey: TimelineJourney }) {
         onChangePress={ride && ((attribute) => routeToAttribute(attribute, ride))}
         style={styles.attributes}
       />
-      {isCancellable(journey) && (
+      {canCancel && (
         <Button
           variant="secondaryDanger"
           text={st.screens.journey.cancelButtonText()}

@@ -1,16 +1,17 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { RequestStatus } from '@quillon/domain-logic/request'
-
 import { TripType, type BookedTripType } from '@/app-core/routing/tripVocabulary'
+import { useAsTimePasses } from '@/app-core/time/useAsTimePasses'
 import { isUnmatched } from '@/app-screens/plan-trip/rules/requestStatus'
 import {
   extractMixedIdValue,
   type TimelineJourney,
 } from '@/app-screens/plan-trip/rules/TimelineJourney'
 import { JourneyNavigatorHelper } from '@/app-screens/trip-navigator/rules/JourneyNavigatorHelper'
+import { isCancellable } from '@/app-screens/trip-navigator/rules/tripChanges'
 import { JourneyTimeline, routeToAttribute, TripAttributes } from '@/app-screens/trip-timeline'
+import { REALTIME_UPDATE_INTERVAL } from '@/design-system/realtime/realtimeStatus'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 
 import { TripActions } from './TripActions'
@@ -35,6 +36,7 @@ export const MyTripView = memo(function MyTripView({
 }: Props) {
   const rides = journey.legs.filter(JourneyNavigatorHelper.isOnDemandLeg)
   const [ride] = rides
+  const canCancel = useAsTimePasses(() => isCancellable(journey), REALTIME_UPDATE_INTERVAL)
   const hasOneBadge = rides.length <= 1
   const bookedRide = tripType === TripType.Request ? ride : undefined
   const requestId = extractMixedIdValue(TripType.Request, bookedRide?.id)
@@ -59,7 +61,7 @@ export const MyTripView = memo(function MyTripView({
         type={tripType}
         id={tripId}
         hasRelatedTrip={hasRelatedTrip}
-        canCancel={isScheduled && !rides.some(({ status }) => status === RequestStatus.InProgress)}
+        canCancel={canCancel}
       />
     </View>
   )
