@@ -1,6 +1,7 @@
 import { MINUTE } from '@quillon/time/units'
 
 import { doOnce } from '@/app-core/clients/doOnce'
+import { OutcomeUnknownError } from '@/app-core/errors/actionErrors'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import type { TripType } from '@/app-core/routing/tripVocabulary'
 import { timeToString } from '@/app-core/time/dayAndTime'
@@ -45,7 +46,19 @@ type Booking<Trip, Payment> = {
  * Books a ride or a journey, once. They take turns, so that one without a clear answer is found before the
  * next one is paid for.
  */
-export const bookOnce = <Trip extends BookedTrip, Payment = undefined>({
+export async function bookOnce<Trip extends BookedTrip, Payment = undefined>(
+  booking: Booking<Trip, Payment>,
+): Promise<Trip> {
+  try {
+    return await book(booking)
+  } catch (error) {
+    // The trip may be there, and its vehicle on the way.
+    if (error instanceof OutcomeUnknownError) void refreshAfterRideChange()
+    throw error
+  }
+}
+
+const book = <Trip extends BookedTrip, Payment>({
   wish,
   trace,
   pay,

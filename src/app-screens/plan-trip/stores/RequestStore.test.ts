@@ -47,6 +47,20 @@ test('the rides that matter are known, also when a later look fails', async () =
   expectRides()
 })
 
+test.each([
+  // Two questions each.
+  ['that got no answer is repeated until it works', 503, 4],
+  ['that is refused isn’t repeated', 400, 0],
+])('a look %s', async (_case, status, questions) => {
+  store.clear()
+  await platform.spoil({ kind: 'error', status, path: '/v1/requests', times: 4 })
+  await expect(store.refreshData()).rejects.toThrow()
+  platform.requests.length = 0
+  await pass(60)
+  expect(store.isLoaded).toBe(questions > 0)
+  expect(platform.requests.filter((asked) => asked.endsWith('/requests'))).toHaveLength(questions)
+})
+
 test('the active ride is followed, and an answer that says nothing new wakes nobody', async () => {
   const told: unknown[] = []
   const stop = autorun(() => told.push([store.activeRequest?.status, store.activeRequest?.fare]))

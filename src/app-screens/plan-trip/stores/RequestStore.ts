@@ -18,7 +18,7 @@ import { Time } from '@quillon/time/Time'
 import { DAY } from '@quillon/time/units'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { SessionEndedError } from '@/app-core/errors/actionErrors'
+import { isAnswerUnclear, SessionEndedError } from '@/app-core/errors/actionErrors'
 import { Poller } from '@/app-core/poller/Poller'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { noteSession } from '@/app-core/session/noteSession'
@@ -51,6 +51,7 @@ export class RequestStoreClass {
     this.tick()
     return this.refreshActiveRequest()
   })
+  private readonly repetition = new Poller(() => this.refreshData())
   /**
    * Ticks with the poller, when a ride becomes active, when the rider returns to the app and whenever
    * somebody needs to know exactly.
@@ -59,11 +60,12 @@ export class RequestStoreClass {
   private nextTick?: ReturnType<typeof setTimeout>
 
   constructor() {
-    makeAutoObservable<this, 'clock' | 'nextTick' | 'getNowTs'>(this, {
+    makeAutoObservable<this, 'repetition' | 'clock' | 'nextTick' | 'getNowTs'>(this, {
       name: false,
       requestMap: false,
       operationLock: false,
       activeRequestPoller: false,
+      repetition: false,
       clock: false,
       nextTick: false,
       getNowTs: false,
@@ -135,10 +137,30 @@ export class RequestStoreClass {
 
   /* Reading */
 
-  /** Fails when one of the questions does; the rides then stay as they were. */
+  /**
+   * Fails when one of the questions does. The rides then stay as they were, and are asked for again until
+   * that works: there may be one of which the rider must know.
+   */
   async refreshData(): Promise<void> {
     const isSameSession = noteSession()
-    await this.runInLock(async () => {
+    let isToRepeat = false
+    try {
+      await this.readRides(isSameSession)
+    } catch (error) {
+      isToRepeat = isAnswerUnclear(error)
+      throw error
+    } finally {
+      if (isSameSession()) this.repeatReading(isToRepeat)
+    }
+  }
+
+  private repeatReading(isWanted: boolean) {
+    if (!isWanted) this.repetition.stop()
+    else if (!this.repetition.isRunning) this.repetition.start(ACTIVE_REQUEST_REFRESH_INTERVAL_MS)
+  }
+
+  private readRides(isSameSession: () => boolean) {
+    return this.runInLock(async () => {
       const [active, lastCompleted, ongoing] = await Promise.all([
         this.fetchCurrentlyActiveRequest(),
         this.fetchLastCompletedRequest(),
@@ -257,6 +279,7 @@ export class RequestStoreClass {
   clear() {
     this.requestMap.clear()
     this.isLoaded = false
+    this.repetition.stop()
     // Whoever signs in next doesn't wait for what the last rider has asked.
     this.operationLock = new AsyncLock()
   }
