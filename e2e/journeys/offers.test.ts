@@ -16,9 +16,7 @@ test('a journey that has left or become dearer gives way to the next one before 
   app,
   page,
 }) => {
-  const world = 'many-ways-to-travel'
-  await app.openSignedIn({ world })
-  await app.open({ world, path: plannedTrip })
+  await app.openSignedIn({ world: 'many-ways-to-travel', path: plannedTrip })
   await openOptions(page, 'radio')
   // A ride to a bus.
   await page.getByRole('radio', { name: /\d-\d+ min trip/ }).tap()
@@ -47,10 +45,8 @@ test('a journey that has left or become dearer gives way to the next one before 
 })
 
 test('the new price of a changed ride is seen before it is paid', async ({ app, page }) => {
-  const world = 'many-trips'
   const path = `/modals/edit-trip/rider-options?requestId=${rideAhead.id}&serviceId=${service.id}`
-  await app.openSignedIn({ world })
-  await app.open({ world, path })
+  await app.openSignedIn({ world: 'many-trips', path })
   await page.getByRole('spinbutton', { name: /^Adult/ }).press('ArrowUp')
   await expect(page.getByText('$2.00 more')).toBeVisible()
   await app.dispatch({ fare: 500 })

@@ -1,4 +1,5 @@
 import { buildTestClient } from '../testClient'
+import { worlds } from '../worlds'
 
 test('a world started afresh forgets what happened, and keeps the ids of its seed', async () => {
   const { ask, getWorld, signIn } = buildTestClient()
@@ -16,6 +17,15 @@ test('a world started afresh forgets what happened, and keeps the ids of its see
     body: { firstName: 'Robin', id: before.agencies[0]!.riders.all[0]!.id },
   })
   expect(before.clock.now() - getWorld().clock.now()).toBeGreaterThan(86000)
+})
+
+test('who has signed in is known in every world with riders', async () => {
+  const { ask, signIn } = buildTestClient()
+  signIn()
+  for (const name of Object.keys(worlds).filter((each) => each !== 'first-start')) {
+    await ask(`POST /sandbox/worlds/${name}`)
+    expect([name, (await ask('GET /v1/users/me/rider')).status]).toEqual([name, 200])
+  }
 })
 
 test('the sign-in link wraps a session that works', async () => {

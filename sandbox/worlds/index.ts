@@ -123,8 +123,8 @@ export const worlds = {
       const agency = addFerrowTransit(world)
       agency.organization.featureFlags.push('multimodal', 'enableGBFSTripPlanning')
       const [zone] = agency.zones.all
-      for (const corner of corners) addStop(world, agency, corner, zone!)
       addRobin(world, agency)
+      for (const corner of corners) addStop(world, agency, corner, zone!)
     },
   },
   news: {
@@ -327,10 +327,10 @@ export const worlds = {
     about: 'As "one-organisation", and Robin Hale has just had a ride, whose driver takes tips.',
     build(world) {
       const agency = addFerrowTransit(world)
+      const robin = addRobin(world, agency)
       addTipPolicy(world, agency)
       addReviewTags(world, agency, 'positive', ['onTime', 'driving', 'comfort', 'aboveAndBeyond'])
       addReviewTags(world, agency, 'negative', ['lateDriver', 'driving', 'pickup', 'price'])
-      const robin = addRobin(world, agency)
       const [from, to] = ['Sports Arena', 'Lakeside Hospital']
       addRide(world, agency, robin, { from, to, pickupIn: -60 * minute })
     },
