@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 
+import { OfflineError } from '@/app-core/errors/actionErrors'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import { useStableHandler } from '@/design-system/pressables/useStableHandler'
 import { SheetScrollView } from '@/device/bottom-sheet'
@@ -41,8 +42,8 @@ export const PlanTripConfirmScreen = withTripOptionGuard<object>(
     const isLoading = latest.isLoading || offer.isRenewing || isBooking
 
     const press = useStableHandler(() => {
-      if (latest.isOver()) renew()
-      else if (option) book({ params, option })
+      if (option && !latest.isOver()) book({ params, option })
+      else renew()
     })
     useEffect(() => {
       const isScheduled = Boolean(params.pickupTs ?? params.dropoffTs)
@@ -50,7 +51,7 @@ export const PlanTripConfirmScreen = withTripOptionGuard<object>(
         tripOption.estimate?.estimatedPickupTime.ts ?? tripOption.journeyOption?.scheduledStartTs
       ConfirmFooterStateStore.state = {
         isLoading,
-        isDisabled: !option && !isLoading,
+        isDisabled: option === null,
         scheduledTime: isScheduled ? startTs : undefined,
         onCreatePress: press,
       }
@@ -69,8 +70,8 @@ export const PlanTripConfirmScreen = withTripOptionGuard<object>(
           {estimate && <EstimateServiceInfo estimate={estimate} />}
           {option ? (
             <TripTimelineView params={params} estimate={estimate} journeyOption={journeyOption} />
-          ) : offer.error ? (
-            <UnknownTrips isPaused={offer.isPaused} onRetry={renew} />
+          ) : option === undefined && offer.error ? (
+            <UnknownTrips isPaused={offer.error instanceof OfflineError} onRetry={renew} />
           ) : (
             <NoRidesAvailableView isLoading={isLoading} />
           )}

@@ -13,6 +13,7 @@ import { useIsOpen } from '@/design-system/screen/useIsOpen'
 
 type Offered<Offer> = {
   data: Offer | undefined
+  error: Error | null
   refetch: () => Promise<{ error: Error | null }>
 }
 
@@ -26,32 +27,28 @@ const isOfferRefused = (error: unknown) =>
  * What riders are offered doesn't last: vehicles leave and prices rise. An offer that can't be taken any
  * more is gone at once, and the rider sees what stands in its place before anything is booked or paid.
  */
-export function useRenewal<Offer>({ data, refetch }: Offered<Offer>) {
+export function useRenewal<Offer>({ data, error, refetch }: Offered<Offer>) {
   const isOpen = useIsOpen()
   const { isBusy: isRenewing, run } = useSingleRun()
-  const [gone, setGone] = useState<{ offer?: Offer; error?: Error | null; isPaused?: boolean }>()
+  const [gone, setGone] = useState<{ offer?: Offer; error?: Error }>()
 
-  async function askAnew(tellFailure?: (error: Error) => void) {
+  async function askAnew(tellFailure?: (failure: Error) => void) {
     setGone({ offer: data })
-    const isPaused = !onlineManager.isOnline()
-    const { error } = isPaused ? { error: new OfflineError() } : await refetch()
-    setGone(error ? { offer: data, error, isPaused } : undefined)
-    if (error && isOpen()) tellFailure?.(error)
+    const failure = onlineManager.isOnline() ? (await refetch()).error : new OfflineError()
+    setGone(failure ? { offer: data, error: failure } : undefined)
+    if (failure && isOpen()) tellFailure?.(failure)
   }
   // Another offer may come by itself.
   const isGone = gone !== undefined && gone.offer === data
-  const { error = null, isPaused = false } = isGone ? gone : {}
   return {
     /** Undefined until there is an offer that can be taken. */
     data: isGone ? undefined : data,
-    error,
-    /** Nobody can ask without a connection. */
-    isPaused,
+    error: isGone ? gone.error : error,
     isRenewing,
     renew: useStableHandler(() => void run(() => askAnew(ErrorHelper.displayErrorAlert))),
     /** After a failure that the rider has been told of. */
-    renewIfRefused: useStableHandler((error: unknown) => {
-      if (isOfferRefused(error) && isOpen()) void run(askAnew)
+    renewIfRefused: useStableHandler((failure: unknown) => {
+      if (isOfferRefused(failure) && isOpen()) void run(askAnew)
     }),
   }
 }

@@ -21,8 +21,8 @@ import { PlanTripStore } from '../stores/PlanTripStore'
 const none: never[] = []
 
 /**
- * Keeps the chosen option fresh; null once there is nothing more of its kind. Only for observers, as the
- * rider may pick another time.
+ * Keeps the chosen option fresh: null once there is nothing more of its kind, undefined while nobody can
+ * tell. Only for observers, as the rider may pick another time.
  */
 export function useRefetchTripOption(
   rider: { id: string },
@@ -44,7 +44,8 @@ export function useRefetchTripOption(
     ),
     params,
   )
-  const { data, error, isLoading, dataUpdatedAt, refetch } = service ? rides : journeys
+  const query = service ? rides : journeys
+  const { data, error, isLoading, dataUpdatedAt, errorUpdatedAt, refetch } = query
 
   const options = useMemo(
     () =>
@@ -62,16 +63,18 @@ export function useRefetchTripOption(
     if (option) PlanTripStore.setTripOption(option)
   }, [option])
 
+  function isOverAt(ms: number) {
+    // What has come just now counts, whatever the phone's clock says.
+    const isNew = service && ms - dataUpdatedAt < estimatesLastMs
+    return Boolean(option && !isNew && isOptionOver(option, Time.msToTs(ms)))
+  }
   return {
-    data: option,
+    data: areTripsUnknown(error) && isOverAt(errorUpdatedAt) ? undefined : option,
+    error,
     isLoading,
     refetch,
     /** A phone that slept shows an old offer. */
-    isOver() {
-      // What has come just now counts, whatever the phone's clock says.
-      const isNew = service && Date.now() - dataUpdatedAt < estimatesLastMs
-      return Boolean(option && !isNew && isOptionOver(option, Time.getNowTs()))
-    },
+    isOver: () => isOverAt(Date.now()),
   }
 }
 
