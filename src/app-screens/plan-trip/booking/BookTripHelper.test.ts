@@ -4,10 +4,10 @@ import type { EstimateOutput } from '@quillon/api-client/records/estimate'
 import type { JourneyOption } from '@quillon/api-client/records/journeyOption'
 import { PermissionType } from '@quillon/permissions/PermissionType'
 
-import { getBookingOptions } from '@/app-core/api/estimates'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
 import { PaymentMethodTypeStore } from '@/app-screens/payments/stores/PaymentMethodTypeStore'
+import { findOffer, tripThroughTown } from '@/testing/findOffer'
 import { hurry, outcomeOf } from '@/testing/outcomeOf'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
@@ -21,32 +21,12 @@ const { agency, rider } = signIn(platform)
 const [service] = agency.services.all
 
 const trip = {
+  ...tripThroughTown,
   riderId: rider.id,
-  pickupAddress: '1 Main Street',
-  pickupLat: 45.35311,
-  pickupLng: -74.194834,
-  dropoffAddress: '2 Main Street',
-  dropoffLat: 45.369946,
-  dropoffLng: -74.214995,
   paymentMethodId: rider.defaultPaymentMethodId!,
   metadata: null,
 }
-
-async function findEstimate(wanted = trip): Promise<EstimateOutput> {
-  const { bookingOptions } = await getBookingOptions({
-    riderId: rider.id,
-    createdInterface: 'riderInterface',
-    numRiders: 1,
-    serviceId: service!.id,
-    requestedPickupAddress: wanted.pickupAddress,
-    requestedDropoffAddress: wanted.dropoffAddress,
-    requestedPickupLatitude: wanted.pickupLat,
-    requestedPickupLongitude: wanted.pickupLng,
-    requestedDropoffLatitude: wanted.dropoffLat,
-    requestedDropoffLongitude: wanted.dropoffLng,
-  })
-  return bookingOptions![0]!.payload as EstimateOutput
-}
+const findEstimate = (wanted = trip) => findOffer(rider, service!, wanted)
 
 const press = (estimate: EstimateOutput, params = trip) =>
   outcomeOf(BookTripHelper.bookRequestFromEstimate(params, estimate))

@@ -2,31 +2,36 @@ import { QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 
-import { ApiClientBuilder, type ApiClient } from '@/app-core/clients/ApiClientBuilder'
 import { queryClient } from '@/app-core/queries/queryClient'
+import { signIn } from '@/testing/signIn'
+import { startPlatform } from '@/testing/startPlatform'
 
 import { useListPagedRequests } from './useListPagedRequests'
+
+const platform = startPlatform({ world: 'many-trips' })
+const { agency } = signIn(platform)
+const [ride] = agency.requests.all
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
 )
-afterAll(() => queryClient.clear())
 
 test.each([
-  [25, [0, 10, 20]],
-  [20, [0, 10]],
-  [0, [0]],
-])('%i rides are read in pages', async (total, expected) => {
-  const list = jest.fn(async ({ limit, skip }) => ({ total, limit, skip, data: [{ id: skip }] }))
-  const client = { requests: { list } } as unknown as ApiClient
-  jest.spyOn(ApiClientBuilder, 'build').mockReturnValue(client)
-
-  const { result } = renderHook(() => useListPagedRequests({ status: `${total}` }), { wrapper })
-  await waitFor(() => expect(result.current.isSuccess).toBe(true))
-  for (let tries = 0; result.current.hasNextPage && tries < 5; tries++) {
-    await act(() => result.current.fetchNextPage())
-    await waitFor(() => expect(result.current.isFetching).toBe(false))
+  [25, 3],
+  [20, 2],
+  [0, 1],
+])('%i rides are read in %i pages', async (total, pages) => {
+  for (const request of agency.requests.all) agency.requests.remove(request)
+  for (let count = 0; count < total; count++) {
+    agency.requests.add({ ...ride!, ...platform.getWorld().stamp() })
   }
-  expect(list.mock.calls.map(([query]) => query.skip)).toEqual(expected)
-  expect(result.current.data?.pages.flat()).toHaveLength(expected.length)
+  queryClient.clear()
+  platform.requests.length = 0
+  const { result } = renderHook(() => useListPagedRequests({}), { wrapper })
+  await waitFor(() => expect(result.current.isSuccess).toBe(true))
+  while (result.current.hasNextPage) await act(() => result.current.fetchNextPage())
+
+  const ids = result.current.data!.pages.flat().map(({ id }) => id)
+  expect(new Set(ids).size).toBe(total)
+  expect(platform.requests).toHaveLength(pages)
 })

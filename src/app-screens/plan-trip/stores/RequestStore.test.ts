@@ -4,6 +4,7 @@ import { AppState } from 'react-native'
 import type { NewRequest } from '@quillon/api-client/client/requests'
 
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { findOffer } from '@/testing/findOffer'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 
@@ -140,17 +141,9 @@ test('whether the driver may see the rider changes with the time alone', async (
   expect(seen).toEqual([true, false])
 })
 
-function book() {
-  const [ride] = agency.rides.all
-  const { clock, draws } = platform.getWorld()
-  const pickupTs = clock.now() + 600
-  const estimate = {
-    ...ride!.estimate,
-    id: draws.uuid(),
-    estimatedPickupTime: { minTs: pickupTs, ts: pickupTs, maxTs: pickupTs },
-  }
-  agency.rides.add({ ...ride!, id: estimate.id, estimate })
-  const body: NewRequest = {
+async function buildBooking(): Promise<NewRequest> {
+  const estimate = await findOffer(rider, agency.services.all[0]!)
+  return {
     riderId: rider.id,
     estimateId: estimate.id,
     originalRequestedTs: null,
@@ -163,14 +156,13 @@ function book() {
     metadata: {},
     paymentMethodId: rider.defaultPaymentMethodId,
   }
-  return store.createRequest(body)
 }
 
 test('a booked ride is kept, but not for who signs in meanwhile', async () => {
-  const ride = await book()
+  const ride = await store.createRequest(await buildBooking())
   expect(store.requestMap.get(ride.id)).toEqual(ride)
 
-  const booking = book()
+  const booking = store.createRequest(await buildBooking())
   AuthenticatorHelper.clear()
   store.clear()
   await booking
@@ -178,8 +170,9 @@ test('a booked ride is kept, but not for who signs in meanwhile', async () => {
 })
 
 test('whoever signs in next has their rides while the last rider’s booking gets no answer', async () => {
+  const booking = await buildBooking()
   await platform.spoil({ kind: 'hang', method: 'POST', times: 1 })
-  book().catch(() => undefined)
+  store.createRequest(booking).catch(() => undefined)
   store.clear()
   await store.refreshData()
   expectRides()
