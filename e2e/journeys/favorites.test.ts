@@ -1,20 +1,23 @@
+import type { Page } from '@playwright/test'
+
 import { expect, test } from '../test'
+
+/** A stop may have the name of the place that it stands at. */
+async function choose(page: Page, text: string, street: string) {
+  await page.getByRole('combobox', { name: 'Search Location' }).fill(text)
+  await page.getByRole('option', { name: new RegExp(`${text}.*${street}`) }).tap()
+}
 
 test('a rider gives home another place, does without it and adds it again from the map’s screen', async ({
   app,
   page,
 }) => {
   const home = page.getByRole('button', { name: /^Home/ })
-  // A stop may have the name of the place that it stands at.
-  const choose = async (text: string, street: string) => {
-    await page.getByRole('combobox', { name: 'Search Location' }).fill(text)
-    await page.getByRole('option', { name: new RegExp(`${text}.*${street}`) }).tap()
-  }
   await app.openSignedIn()
   await app.open({ path: '/settings/favorites' })
   await home.tap()
   await page.getByRole('button', { name: /^Address,/ }).tap()
-  await choose('Town Library', 'Library Avenue')
+  await choose(page, 'Town Library', 'Library Avenue')
   await page.getByRole('textbox', { name: 'Location notes' }).fill('Ring twice')
   await page.getByRole('button', { name: 'Confirm' }).tap()
   await expect(home).toContainText('Library Avenue')
@@ -26,9 +29,28 @@ test('a rider gives home another place, does without it and adds it again from t
 
   await page.getByRole('button', { name: 'Back' }).tap()
   await page.getByRole('button', { name: 'Add Home' }).tap()
-  await choose('Lakeside Hospital', 'Linden Street')
+  await choose(page, 'Lakeside Hospital', 'Linden Street')
   await expect(page.getByRole('textbox', { name: 'Address name' })).toHaveValue('Home')
   await page.getByRole('button', { name: 'Confirm' }).tap()
   await expect(page).toHaveURL(({ pathname }) => pathname === '/')
   await expect(home).toContainText('Linden Street')
+})
+
+test('a new favourite has the name of its place until the rider writes another', async ({
+  app,
+  page,
+}) => {
+  const name = page.getByRole('textbox', { name: 'Address name' })
+  const address = page.getByRole('button', { name: /^Address,/ })
+  await app.openSignedIn()
+  await app.open({ path: '/settings/favorites/set-location?type=other' })
+  await choose(page, 'Lakeside Hospital', 'Linden Street')
+  await address.tap()
+  await choose(page, 'Town Library', 'Library Avenue')
+  await expect(name).toHaveValue('Town Library')
+
+  await name.fill('Books')
+  await address.tap()
+  await choose(page, 'Lakeside Hospital', 'Linden Street')
+  await expect(name).toHaveValue('Books')
 })

@@ -30,9 +30,18 @@ const texts = st.screens.favorites
 /** The platform takes no longer ones. */
 const longestNotes = 2048
 
-type Props = { start: FavoriteDraft; returnTo?: string }
+type Props = {
+  start: FavoriteDraft
+  /** What the place itself is called. */
+  placeName?: string
+  returnTo?: string
+}
 
-export function FavoriteForm({ start, returnTo = '/settings/favorites' }: Props) {
+export function FavoriteForm({
+  start,
+  placeName: firstPlaceName = start.address,
+  returnTo = '/settings/favorites',
+}: Props) {
   const { id } = start
   const [draft, setDraft] = useState<NewFavoriteLocation>({
     type: start.type,
@@ -44,14 +53,12 @@ export function FavoriteForm({ start, returnTo = '/settings/favorites' }: Props)
   const change = (fields: Partial<NewFavoriteLocation>) =>
     setDraft((current) => ({ ...current, ...fields }))
 
-  /** What was named after its address gets the new one's name. */
-  const moveTo = ({ location, address, name }: LocatedPlace) =>
-    setDraft((current) => ({
-      ...current,
-      location,
-      address,
-      name: current.name === current.address ? name : current.name,
-    }))
+  const [placeName, setPlaceName] = useState(firstPlaceName)
+  /** A name that the rider hasn't chosen follows the place. */
+  const moveTo = ({ location, address, name }: LocatedPlace) => {
+    change({ location, address, ...(draft.name === placeName && { name }) })
+    setPlaceName(name)
+  }
 
   const areNotesOffered = !AuthenticatorHelper.hasFeatureFlag(
     FeatureFlag.DisableLocationNotesInRiderApp,

@@ -26,7 +26,11 @@ const { Home, Work } = FavoriteLocationType
 export const FavoritesEditScreen = (props: Props) => (
   <LargeTitleScrollView title={texts.editTitle()} isDismissible showCloseButton useCollapsedHeader>
     {props.state === FavoritesEditState.New ? (
-      <FavoriteForm start={buildDraft(props)} returnTo={props.returnTo} />
+      <FavoriteForm
+        start={buildDraft(props)}
+        placeName={props.suggestionName}
+        returnTo={props.returnTo}
+      />
     ) : (
       <StoredFavorite id={props.favoriteId} />
     )}

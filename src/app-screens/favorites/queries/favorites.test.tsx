@@ -128,6 +128,15 @@ test('a favourite has its new name at once, and the old one again when that is r
   favoriteLocations.change(gym!, { name: 'Westside Gym' })
 })
 
+test('a favourite is there once, and nobody is told of a failure, when only the answer got lost', async () => {
+  const favorites = openFavorites()
+  await waitFor(() => expect(favorites.names()).toHaveLength(3))
+  await platform.spoil({ kind: 'lost', method: 'POST', path, times: 1 })
+  await act(() => favorites.now.addFavorite.mutateAsync(school))
+  expect(favorites.names()).toEqual(['Home', 'Work', 'Westside Gym', 'School'])
+  expect(showAlert).not.toHaveBeenCalled()
+})
+
 test('a change without a connection is refused at once, and keeps no other waiting', async () => {
   const favorites = openFavorites()
   await waitFor(() => expect(favorites.names()).toHaveLength(3))
@@ -142,7 +151,7 @@ test('a change without a connection is refused at once, and keeps no other waiti
 
 test.each([
   ['accepted', undefined, 4],
-  ['refused', 500, 3],
+  ['refused', 400, 3],
 ])(
   'an add before the list is known, when %s, hides no other favourite',
   async (_, status, count) => {

@@ -6,19 +6,31 @@ import type { FavoriteLocation } from '@quillon/api-client/records/favoriteLocat
 import { Time } from '@quillon/time/Time'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
+import { doOnce } from '@/app-core/clients/doOnce'
 import { busySeconds } from '@/app-core/clients/timeouts'
 
 import { createOptimisticMutation } from './createOptimisticMutation'
-import { FavoriteLocationsQueryKey } from './useFavoriteLocations'
-import { buildTemporaryId } from '../rules/favoriteLists'
+import { FavoriteLocationsQueryKey, listFavorites } from './useFavoriteLocations'
+import { buildTemporaryId, getFavoriteLabel, isSameFavorite } from '../rules/favoriteLists'
 
 const getResource = () => ApiClientBuilder.build({ timeoutSeconds: busySeconds }).favoriteLocations
 const queryKey = FavoriteLocationsQueryKey
 
+const add = (favorite: NewFavoriteLocation) =>
+  doOnce({
+    name: 'add a favourite place',
+    wish: favorite,
+    prepare: async () => favorite,
+    send: ({ favoriteLocations }) => favoriteLocations.post(favorite),
+    find: async (read, wanted) =>
+      (await listFavorites(read)).find((each) => isSameFavorite(each, wanted)),
+    describe: getFavoriteLabel,
+  })
+
 export function useAddFavoriteLocation() {
   const queryClient = useQueryClient()
   return useMutation({
-    mutationFn: (favorite: NewFavoriteLocation) => getResource().post(favorite),
+    mutationFn: add,
     ...createOptimisticMutation<FavoriteLocation, NewFavoriteLocation, FavoriteLocation>({
       queryClient,
       queryKey,

@@ -2,7 +2,7 @@ import { queryOptions, useQuery } from '@tanstack/react-query'
 
 import { Resources } from '@quillon/api-client/vocabulary/resources'
 
-import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
+import { ApiClientBuilder, type ApiClient } from '@/app-core/clients/ApiClientBuilder'
 import { readSeconds } from '@/app-core/clients/timeouts'
 import { StaleTime } from '@/app-core/queries/StaleTime'
 
@@ -11,13 +11,14 @@ export const FavoriteLocationsQueryKey = [Resources.FavoriteLocations] as const
 /** More than anyone is expected to keep; further ones are never asked for. */
 const mostFavorites = 50
 
+export async function listFavorites({ favoriteLocations }: ApiClient) {
+  const { data } = await favoriteLocations.list({ limit: mostFavorites })
+  return data
+}
+
 export const favoriteLocationsQuery = queryOptions({
   queryKey: FavoriteLocationsQueryKey,
-  async queryFn() {
-    const client = ApiClientBuilder.build({ timeoutSeconds: readSeconds })
-    const { data } = await client.favoriteLocations.list({ limit: mostFavorites })
-    return data
-  },
+  queryFn: () => listFavorites(ApiClientBuilder.build({ timeoutSeconds: readSeconds })),
   staleTime: StaleTime.SHORT_TERM,
 })
 

@@ -1,5 +1,7 @@
+import type { NewFavoriteLocation } from '@quillon/api-client/client/favoriteLocations'
 import type { FavoriteLocation } from '@quillon/api-client/records/favoriteLocation'
 import { FavoriteLocationType } from '@quillon/api-client/vocabulary/favoriteLocation'
+import { arePointsEqual } from '@quillon/geometry/equality'
 
 import { toCoordinateText } from '@/app-screens/poi/rules/coordinateText'
 
@@ -22,6 +24,14 @@ export function findByAddressOrName<Favorite extends Pick<FavoriteLocation, 'add
     (each) => (address && each.address === address) || (name && each.name === name),
   )
 }
+
+/** Whether the platform holds what the rider wanted to keep. */
+export const isSameFavorite = (stored: FavoriteLocation, wanted: NewFavoriteLocation) =>
+  stored.type === wanted.type &&
+  stored.address === wanted.address &&
+  (stored.name || '') === (wanted.name || '') &&
+  (stored.locationNotes || '') === (wanted.locationNotes || '') &&
+  arePointsEqual(stored.location, wanted.location)
 
 /** The name or address; a point that was saved without either shows its coordinates. */
 export function getFavoriteLabel({
