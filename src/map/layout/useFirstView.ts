@@ -18,9 +18,9 @@ const firstSheetShare = 0.45
 /**
  * Leads a map that opened without the rider's position to where the rider will want to look: to the
  * service area until the position is known, which may be never, and to the position when it comes,
- * unless the rider or a screen has moved the map by then.
+ * unless the rider or a screen has moved the map by then. `getHiddenHeight` tells what a sheet covers.
  */
-export function useFirstView(isPositionMissing: boolean, getHiddenHeight: () => number) {
+export function useFirstView(isPositionMissing: boolean, getHiddenHeight?: () => number) {
   const map = useRef<MapInstance | null>(null)
   const hasFitZones = useRef(false)
   const awaitsPosition = useRef(isPositionMissing)
@@ -30,7 +30,8 @@ export function useFirstView(isPositionMissing: boolean, getHiddenHeight: () => 
     if (!map.current || hasFitZones.current || findRider()) return
     const corners = getAgencyZoneCoordinates()
     if (corners.length === 0) return
-    const margin = buttonMargin + Math.max(getHiddenHeight(), hiddenAtStart)
+    const hidden = getHiddenHeight ? Math.max(getHiddenHeight(), hiddenAtStart) : 0
+    const margin = buttonMargin + hidden
     new MapController(map.current).fitToCoordinates(corners, {
       edgePadding: { top: margin, right: sideMargin, bottom: margin, left: sideMargin },
       animated: false,
