@@ -16,10 +16,10 @@ export const cancelRide = (id: string, cancellation: RequestCancellation) =>
       return request.status === RequestStatus.Cancelled ? request.cancellationDetails : undefined
     },
     async onEffect(cancellationDetails) {
-      void refreshAfterRideChange({ isInStore: true })
       await RequestStore.updateRequestOptimistically(id, {
         status: RequestStatus.Cancelled,
         cancellationDetails,
       })
+      await refreshAfterRideChange({ isInStore: true })
     },
   })

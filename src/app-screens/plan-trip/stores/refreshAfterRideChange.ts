@@ -1,4 +1,6 @@
 import { Resources } from '@quillon/api-client/vocabulary/resources'
+import { settleWithin } from '@quillon/time/settleWithin'
+import { TimeUnits, toMilliseconds } from '@quillon/time/units'
 
 import { Logger } from '@/app-core/logging/Logger'
 import { queryClient } from '@/app-core/queries/queryClient'
@@ -18,10 +20,13 @@ const changedKeys = [
   FarePassAllocationsQueryKey,
 ]
 
+/** Long enough for the screen below to show the change as soon as it is seen again. */
+const patience = toMilliseconds(3, TimeUnits.Seconds)
+
 /**
  * Reads again what is no longer so once a trip was booked, changed, cancelled, reviewed or tipped: trips
  * and rides, and whatever paid for them or gets its money back. Never fails. Riders needn't wait for it;
- * who does waits for what is on the screen. `isInStore`: `RequestStore` has the change already.
+ * who does waits a moment for what open screens show. `isInStore`: `RequestStore` has the change already.
  */
 export async function refreshAfterRideChange({ isInStore = false } = {}) {
   void PaymentMethodStore.fetchPaymentMethods()
@@ -30,5 +35,6 @@ export async function refreshAfterRideChange({ isInStore = false } = {}) {
       Logger.error('Failed to refresh the rides after a change', { error }),
     )
   }
-  await Promise.all(changedKeys.map((queryKey) => queryClient.invalidateQueries({ queryKey })))
+  const readAgain = changedKeys.map((queryKey) => queryClient.invalidateQueries({ queryKey }))
+  await settleWithin(patience, () => Promise.all(readAgain), undefined)
 }

@@ -4,10 +4,12 @@ import { StyleSheet, View } from 'react-native'
 import { RequestCancellationReason } from '@quillon/api-client/vocabulary/cancellation'
 
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
+import { Logger } from '@/app-core/logging/Logger'
 import { routeDismiss } from '@/app-core/routing/navigation'
 import type { TripType } from '@/app-core/routing/tripVocabulary'
 import { Button } from '@/design-system/buttons/Button'
 import { ButtonWrapper } from '@/design-system/buttons/ButtonWrapper'
+import { useSingleRun } from '@/design-system/buttons/useSingleRun'
 import { TextField } from '@/design-system/fields/TextField'
 import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { useIsOpen } from '@/design-system/screen/useIsOpen'
@@ -16,8 +18,8 @@ import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { showAlert } from '@/device/alert'
 import { st } from '@/locales'
 
+import { cancelTrip } from './cancelTrip'
 import { ReasonTags } from './ReasonTags'
-import { useCancelTripMutation } from './useCancelTripMutation'
 
 type Props = { type: TripType; id: string; hasRelatedTrip?: boolean; returnTo?: string }
 
@@ -28,17 +30,19 @@ export function CancelTripScreen({ type, id, hasRelatedTrip = false, returnTo }:
   const isOpen = useIsOpen()
   const [reason, setReason] = useState<RequestCancellationReason | null>(null)
   const [notes, setNotes] = useState('')
-  const { mutate, isPending } = useCancelTripMutation(type, id, {
-    onSuccess: () => isOpen() && routeDismiss(returnTo),
-    onError: ErrorHelper.displayErrorAlert,
-  })
+  const { isBusy, run } = useSingleRun()
   const needsComment = reason === RequestCancellationReason.Other
 
-  function confirm() {
+  async function cancel() {
     if (!reason) return
-    const cancel = () => mutate({ reason, notes })
-    if (hasRelatedTrip) remindOfReturnTrip(cancel)
-    else cancel()
+    if (hasRelatedTrip) await remindOfReturnTrip()
+    try {
+      await cancelTrip(type, id, { reason, notes })
+    } catch (error) {
+      Logger.error('Error while cancelling trip', { error, extra: { type, id } })
+      return ErrorHelper.displayErrorAlert(error)
+    }
+    if (isOpen()) routeDismiss(returnTo)
   }
 
   return (
@@ -67,18 +71,21 @@ export function CancelTripScreen({ type, id, hasRelatedTrip = false, returnTo }:
           text={texts.confirmCancellation()}
           variant="primaryDanger"
           isDisabled={!reason || (needsComment && !notes)}
-          isLoading={isPending}
-          onPress={confirm}
+          isLoading={isBusy}
+          onPress={() => void run(cancel)}
         />
       </ButtonWrapper>
     </View>
   )
 }
 
-function remindOfReturnTrip(onRead: () => void) {
+/** Ends once the rider has read it. */
+function remindOfReturnTrip() {
   const { title, message } = st.screens.requestCancellation.returnTripWarning
-  showAlert(title(), message(), [{ text: st.common.alertOk(), onPress: onRead }], {
-    cancelable: false,
+  return new Promise<void>((resolve) => {
+    showAlert(title(), message(), [{ text: st.common.alertOk(), onPress: () => resolve() }], {
+      cancelable: false,
+    })
   })
 }
 

@@ -32,6 +32,8 @@ export function MyTripScreen({ type, id, hasRelatedTrip = false }: Props) {
 
   return (
     <LargeTitleScrollView
+      // Starts at its top again, where "Cancelled" stands: the button for that is at the end.
+      key={journey?.cancelledTs ? 'cancelled' : 'booked'}
       title={date ?? texts.title()}
       titleAccessibilityLabel={date && texts.yourTripOn({ date })}
       isDismissible

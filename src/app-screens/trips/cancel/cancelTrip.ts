@@ -1,35 +1,18 @@
-import { useMutation } from '@tanstack/react-query'
-
 import type { RequestCancellation } from '@quillon/api-client/client/requests'
 
 import { doOnce } from '@/app-core/clients/doOnce'
-import { Logger } from '@/app-core/logging/Logger'
 import { TripType } from '@/app-core/routing/tripVocabulary'
 import { cancelRide } from '@/app-screens/plan-trip/stores/cancelRide'
 import { JourneyStore } from '@/app-screens/plan-trip/stores/JourneyStore'
 import { refreshAfterRideChange } from '@/app-screens/plan-trip/stores/refreshAfterRideChange'
 
 type Reason = Pick<RequestCancellation, 'reason'> & { notes: string }
-type Callbacks = { onSuccess?: () => unknown; onError?: (error: Error) => void }
 
 /** Cancels a booked trip, once. */
-export function useCancelTripMutation(
-  type: TripType,
-  id: string,
-  { onSuccess, onError }: Callbacks = {},
-) {
-  return useMutation({
-    mutationFn: (reason: Reason): Promise<unknown> =>
-      type === TripType.Request
-        ? cancelRide(id, { cancelledBy: 'rider', ...reason })
-        : cancelWholeJourney(id, reason),
-    onSuccess,
-    onError(error) {
-      Logger.error('Error while cancelling trip', { error, extra: { type, id } })
-      onError?.(error)
-    },
-  })
-}
+export const cancelTrip = (type: TripType, id: string, reason: Reason): Promise<unknown> =>
+  type === TripType.Request
+    ? cancelRide(id, { cancelledBy: 'rider', ...reason })
+    : cancelWholeJourney(id, reason)
 
 const cancelWholeJourney = (id: string, { reason }: Reason) =>
   doOnce({
@@ -40,8 +23,8 @@ const cancelWholeJourney = (id: string, { reason }: Reason) =>
       const journey = await journeyResource.get(id)
       return journey.cancelledTs ? journey : undefined
     },
-    onEffect() {
+    async onEffect() {
       if (JourneyStore.activeJourney?.id === id) JourneyStore.setActiveJourney(undefined)
-      void refreshAfterRideChange()
+      await refreshAfterRideChange()
     },
   })
