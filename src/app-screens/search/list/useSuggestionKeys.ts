@@ -20,7 +20,9 @@ export function useSuggestionKeys(
   const forgetActive = () => setActiveKey(undefined)
 
   const onKeyPress = (event: KeyPress) => {
-    switch (event.nativeEvent.key) {
+    // Only browsers tell the second.
+    const { key, shiftKey } = event.nativeEvent as { key: string; shiftKey?: boolean }
+    switch (key) {
       case 'ArrowUp':
         setActiveKey(suggestions[activeIndex - 1]?.key)
         break
@@ -28,7 +30,8 @@ export function useSuggestionKeys(
         setActiveKey((suggestions[activeIndex + 1] ?? active)?.key)
         break
       case 'Tab':
-        if (!active) return
+        if (shiftKey) forgetActive()
+        if (!active || shiftKey) return
       // falls through
       case 'Enter':
         if (active) choose(active)

@@ -16,6 +16,7 @@ import {
 } from './suggestionBuilders'
 import { useSettledText } from './useSettledText'
 import { useStopSuggestions } from './useStopSuggestions'
+import { dropSameNames } from '../rules/combineSuggestions'
 import { SuggestionType, type LocationSuggestion } from '../rules/LocationSuggestion'
 
 const none: LocationSuggestion[] = []
@@ -52,10 +53,6 @@ async function suggest(term: string): Promise<LocationSuggestion[]> {
   return term ? [...recent, ...places, ...fixed] : [...fixed, ...recent]
 }
 
-/** Several stops may share a name, and mean one place to whoever only wants to remember it. */
-const byName = (stops: LocationSuggestion[]) =>
-  [...new Map(stops.toReversed().map((stop) => [stop.name, stop])).values()].toReversed()
-
 /** The places to choose from when one is to be kept, not travelled to. */
 export function useAutoSuggestions(text: string, { enabled }: { enabled: boolean }) {
   const term = useSettledText(text).trim()
@@ -71,7 +68,7 @@ export function useAutoSuggestions(text: string, { enabled }: { enabled: boolean
   return {
     ...paging,
     suggestions: useMemo(
-      () => (term ? [...byName(stops), ...data] : [...data, ...byName(stops)]),
+      () => (term ? [...dropSameNames(stops), ...data] : [...data, ...dropSameNames(stops)]),
       [term, data, stops],
     ),
     isLoading: isFetching || isLoading,

@@ -9,3 +9,12 @@ export function combineSuggestions(
   const end = first < 0 ? suggestions.length : first
   return [...suggestions.slice(0, end), ...stops, ...suggestions.slice(end)]
 }
+
+/**
+ * Several stops may share a name, and mean one place to whoever only wants to remember it. The first stays
+ * where it is, however many the next pages bring.
+ */
+export function dropSameNames(stops: readonly LocationSuggestion[]): LocationSuggestion[] {
+  const names = new Set<string>()
+  return stops.filter(({ name }) => !names.has(name) && names.add(name))
+}
