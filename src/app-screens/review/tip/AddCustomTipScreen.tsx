@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { CurrencyHelper } from '@quillon/currency/CurrencyHelper'
 
-import { routeTo } from '@/app-core/routing/navigation'
+import { dismissTo } from '@/app-core/routing/navigation'
 import { useGetRequest } from '@/app-screens/plan-trip/queries/useGetRequest'
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
 import { HapticPressable } from '@/design-system/pressables/HapticPressable'
@@ -28,7 +28,7 @@ export const AddCustomTipScreen = ({ requestId, tipAmount }: Props) => (
             accessibilityRole="button"
             accessibilityLabel={st.common.buttonCancel()}
             hitSlop={14}
-            onPress={() => routeTo('AddTip', { params: { requestId } })}
+            onPress={() => dismissTo('AddTip', { params: { requestId } })}
           >
             <GlyphIconWrapper icon="times" size={20} />
           </HapticPressable>
