@@ -6,8 +6,9 @@ import { RealtimeTripText } from '@/design-system/realtime/RealtimeTripText'
 import { Text } from '@/design-system/text/Text'
 import { st } from '@/locales'
 
+type Departures = readonly { departsIn: number }[]
 type Props = {
-  departures: readonly { departsIn: number }[]
+  departures: Departures
   isRealtime: boolean
   /** In seconds, positive when late. */
   delay?: number
@@ -15,13 +16,19 @@ type Props = {
 
 const shownDepartures = 2
 
-/** "Now, 4 min" */
-export function DepartureTimes({ departures, isRealtime, delay = 0 }: Props) {
+/** "Now, 4" and " min" */
+export function describeDepartures(departures: Departures) {
   // One that has left stays until the next answer.
   const minutes = departures
     .slice(0, shownDepartures)
     .map(({ departsIn }) => Math.max(departsIn, 0))
   const times = minutes.map((each) => each || st.components.requestCard.dropoffEtaNow())
+  const unit = minutes.some(Boolean) ? ` ${st.screens.scheduleViewer.minutesShort()}` : ''
+  return { times: times.join(', '), unit }
+}
+
+export function DepartureTimes({ departures, isRealtime, delay = 0 }: Props) {
+  const { times, unit } = describeDepartures(departures)
   const color = isRealtime ? realtimeColorMap[getRealtimeTimestampStatus(delay)] : 'contentPrimary'
   return (
     <RealtimeTripText
@@ -30,8 +37,8 @@ export function DepartureTimes({ departures, isRealtime, delay = 0 }: Props) {
       applyRealtimeColorToText={false}
       textRight
     >
-      <Text color={color}>{times.join(', ')}</Text>
-      {minutes.some(Boolean) && ` ${st.screens.scheduleViewer.minutesShort()}`}
+      <Text color={color}>{times}</Text>
+      {unit}
     </RealtimeTripText>
   )
 }

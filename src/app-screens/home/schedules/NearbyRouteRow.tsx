@@ -11,7 +11,7 @@ import { insetFocusRing } from '@/design-system/theme/fixedStyles'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { st } from '@/locales'
 
-import { DepartureTimes } from './DepartureTimes'
+import { DepartureTimes, describeDepartures } from './DepartureTimes'
 
 /** A bus or train line with the next departures in each of its directions. */
 export const NearbyRouteRow = memo(function NearbyRouteRow({ route, trips }: RouteDetails) {
@@ -19,35 +19,39 @@ export const NearbyRouteRow = memo(function NearbyRouteRow({ route, trips }: Rou
     <View style={styles.route}>
       <RouteTag {...route} />
       {trips.map((trip) => (
-        <TripLine key={trip.id} routeId={route.id} trip={trip} />
+        <TripLine key={trip.id} route={route} trip={trip} />
       ))}
     </View>
   )
 })
 
-function TripLine({ routeId, trip }: { routeId: string; trip: NearbyTrip }) {
+function TripLine({ route, trip }: { route: RouteDetails['route']; trip: NearbyTrip }) {
   const { id, headsign, hasAlert, isRealtime, delay, departures } = trip
   const next = departures[0]
+  const { times, unit } = describeDepartures(departures)
+  const alert = hasAlert && st.screens.scheduleViewer.alert.title()
   return (
     <FocusPreservedHapticPressable
       id={`route-row-trip-${id}`}
       isDisabled={!next}
+      // The line's own name stands above the buttons.
+      accessibilityLabel={[route.name, headsign, alert, times + unit].filter(Boolean).join(', ')}
       onPress={() => {
         if (next)
-          routeTo('RouteTrip', { params: { routeId, tripId: next.tripId, stopId: next.stopId } })
+          routeTo('RouteTrip', {
+            params: { routeId: route.id, tripId: next.tripId, stopId: next.stopId },
+          })
       }}
       style={styles.trip}
     >
       <View style={styles.headsign}>
         <Text flexShrink1>{headsign}</Text>
         {hasAlert && (
-          <View aria-label={st.screens.scheduleViewer.alert.title()}>
-            <GlyphIconWrapper
-              icon="warning"
-              size={16}
-              color={ThemeColors.accentGrayPrimaryDisabled}
-            />
-          </View>
+          <GlyphIconWrapper
+            icon="warning"
+            size={16}
+            color={ThemeColors.accentGrayPrimaryDisabled}
+          />
         )}
       </View>
       <View style={styles.times}>

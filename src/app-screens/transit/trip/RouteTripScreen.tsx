@@ -19,6 +19,7 @@ import { TripAlertRow } from './TripAlertRow'
 import { TripHeader } from './TripHeader'
 import { TripMap } from './TripMap'
 import { TripTimeline } from './TripTimeline'
+import { useHeldPlace } from './useHeldPlace'
 import { useShownTrip } from './useShownTrip'
 import { useStopInSight } from './useStopInSight'
 import { useRealtimeServiceAlert } from '../queries/useRealtimeServiceAlert'
@@ -35,6 +36,7 @@ export function RouteTripScreen({ routeId, tripId, stopId }: Props) {
   const { bottom } = useSafeAreaInsetsWithDefault()
   const [headerHeight, setHeaderHeight] = useState(usualHeaderHeight)
   useStopInSight(stop.data)
+  const { hold, scrollerProps } = useHeldPlace()
   useLayoutBottomSheet(
     { topOfSheetContent: <BackButton />, snapPoints: [headerHeight, '45%', '85%'], index: 1 },
     [headerHeight],
@@ -51,6 +53,7 @@ export function RouteTripScreen({ routeId, tripId, stopId }: Props) {
         </Portal>
       )}
       <SheetScrollView
+        {...scrollerProps}
         nestedScrollEnabled
         contentContainerStyle={[styles.parts, { paddingBottom: bottom }]}
       >
@@ -83,7 +86,7 @@ export function RouteTripScreen({ routeId, tripId, stopId }: Props) {
                   />
                 )}
                 {shownTrip.departures.length > 0 && (
-                  <TripTimeline trip={shownTrip} stopId={stopId} />
+                  <TripTimeline trip={shownTrip} stopId={stopId} onToggle={hold} />
                 )}
               </>
             )}

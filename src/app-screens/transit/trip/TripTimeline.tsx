@@ -16,8 +16,15 @@ import { buildTimeline } from '../rules/tripTimeline'
 
 const texts = st.screens.scheduleViewer
 
+type Props = {
+  trip: GtfsTrip
+  stopId: string
+  /** Rows are about to come or go above what the rider has pressed. */
+  onToggle: () => void
+}
+
 /** The trip's stops below one another, with those before the rider's one folded away at first. */
-export function TripTimeline({ trip, stopId }: { trip: GtfsTrip; stopId: string }) {
+export function TripTimeline({ trip, stopId, onToggle }: Props) {
   const [arePreviousShown, setArePreviousShown] = useState(false)
   const { previousStops, items } = buildTimeline(trip.departures, stopId, arePreviousShown)
   return (
@@ -39,7 +46,10 @@ export function TripTimeline({ trip, stopId }: { trip: GtfsTrip; stopId: string 
               <PreviousStopsToggle
                 count={previousStops}
                 areShown={arePreviousShown}
-                onPress={() => setArePreviousShown(!arePreviousShown)}
+                onPress={() => {
+                  onToggle()
+                  setArePreviousShown(!arePreviousShown)
+                }}
               />
             )}
           </TimelineRow>
