@@ -8,6 +8,7 @@ import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { WebViewHelper } from '@/app-core/web-view/WebViewHelper'
 import { useFleetAgreementMutation } from '@/app-screens/plan-trip/queries/useFleetAgreementMutation'
+import { useSingleRun } from '@/design-system/buttons/useSingleRun'
 import { ListItem } from '@/design-system/rows/ListItem'
 import { Text } from '@/design-system/text/Text'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
@@ -20,7 +21,8 @@ import { FleetIcon } from './FleetIcon'
 export function FleetAgreementListItem({ fleetAgreement }: { fleetAgreement: UserFleetAgreement }) {
   const { fleetStub: fleet } = fleetAgreement
   const [isAgreed, setIsAgreed] = useState(fleetAgreement.agreed)
-  const { mutateAsync, isPending } = useFleetAgreementMutation()
+  const { mutateAsync } = useFleetAgreementMutation()
+  const { isBusy, run } = useSingleRun()
 
   async function change(agreed: boolean) {
     const { userId, userOrgToken } = AuthenticatorHelper
@@ -46,8 +48,8 @@ export function FleetAgreementListItem({ fleetAgreement }: { fleetAgreement: Use
           <SwitchInput
             label={fleetName}
             value={isAgreed}
-            disabled={isPending}
-            onChange={(agreed) => void change(agreed)}
+            disabled={isBusy}
+            onChange={(agreed) => void run(() => change(agreed))}
           />
         }
         style={styles.row}

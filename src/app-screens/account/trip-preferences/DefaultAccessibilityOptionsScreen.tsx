@@ -20,7 +20,7 @@ export const DefaultAccessibilityOptionsScreen = observer(
     const texts = st.screens.defaultTripPreferences
     const saved = useRiderMe().data?.defaultAccessibilityFeatures ?? []
     const services = [...ServiceStore.servicesMap.values()]
-    const { mutate, isPending } = usePreferenceSaver(texts.accessibilityPreferencesConfirmation())
+    const { isBusy, save } = usePreferenceSaver(texts.accessibilityPreferencesConfirmation())
     return (
       <CountOptionsForm
         title={texts.accessibilityFeatures()}
@@ -37,8 +37,8 @@ export const DefaultAccessibilityOptionsScreen = observer(
         maxItems={maxFeatures}
         getItemLabel={(type) => accessibilityTypeToString({ type, count: 1 })}
         getItemIcon={(type) => AccessibilityFeatureIcons[type]}
-        isUpdating={isPending}
-        onSubmit={(defaultAccessibilityFeatures) => mutate({ defaultAccessibilityFeatures })}
+        isUpdating={isBusy}
+        onSubmit={(defaultAccessibilityFeatures) => save({ defaultAccessibilityFeatures })}
       />
     )
   },

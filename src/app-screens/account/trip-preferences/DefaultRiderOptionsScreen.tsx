@@ -17,7 +17,7 @@ export const DefaultRiderOptionsScreen = observer(function DefaultRiderOptionsSc
   const texts = st.screens.editDefaultRiderOptions
   const saved = useRiderMe().data?.defaultRiders ?? []
   const services = [...ServiceStore.servicesMap.values()]
-  const { mutate, isPending } = usePreferenceSaver(
+  const { isBusy, save } = usePreferenceSaver(
     st.screens.defaultTripPreferences.riderPreferencesConfirmation(),
   )
   const hasDescriptions = AuthenticatorHelper.hasFeatureFlag(
@@ -39,8 +39,8 @@ export const DefaultRiderOptionsScreen = observer(function DefaultRiderOptionsSc
       getItemDescription={
         hasDescriptions ? (type) => st.enums.brellportRiderDescription[type]?.() : undefined
       }
-      isUpdating={isPending}
-      onSubmit={(defaultRiders) => mutate({ defaultRiders })}
+      isUpdating={isBusy}
+      onSubmit={(defaultRiders) => save({ defaultRiders })}
     />
   )
 })

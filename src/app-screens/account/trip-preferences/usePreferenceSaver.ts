@@ -1,18 +1,29 @@
+import type { RiderMeChange } from '@quillon/api-client/client/users'
+
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { routeBack } from '@/app-core/routing/navigation'
 import { usePatchRiderMe } from '@/app-screens/profile/queries/usePatchRiderMe'
+import { useSingleRun } from '@/design-system/buttons/useSingleRun'
 import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
 import { useIsOpen } from '@/design-system/screen/useIsOpen'
 
 /** Saves what new trips start with, confirms it and leaves the screen. */
 export function usePreferenceSaver(confirmation: string) {
   const isOpen = useIsOpen()
-  return usePatchRiderMe({
+  const { isBusy, run } = useSingleRun()
+  const { mutateAsync } = usePatchRiderMe({
     async onSuccess() {
       if (!isOpen()) return
       await showConfirmation({ text: confirmation })
       if (isOpen()) routeBack()
     },
-    onError: ErrorHelper.displayErrorAlert,
   })
+  const save = async (change: RiderMeChange) => {
+    try {
+      await mutateAsync(change)
+    } catch (error) {
+      ErrorHelper.displayErrorAlert(error)
+    }
+  }
+  return { isBusy, save: (change: RiderMeChange) => void run(() => save(change)) }
 }

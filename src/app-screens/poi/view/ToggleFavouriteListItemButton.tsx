@@ -7,6 +7,7 @@ import type { Point } from '@quillon/geometry/geoJson'
 
 import { Logger } from '@/app-core/logging/Logger'
 import { useFavorites } from '@/app-screens/favorites/queries/FavoritesProvider'
+import { useSingleRun } from '@/design-system/buttons/useSingleRun'
 import { IconCircle } from '@/design-system/icons/IconCircle'
 import { ListItemButton } from '@/design-system/rows/ListItemButton'
 import { useIsOpen } from '@/design-system/screen/useIsOpen'
@@ -45,7 +46,8 @@ export function ToggleFavouriteListItemButton({
     : (findByAddressOrName(address, name) ?? findByAddressOrName(coordinates))
   const [isAdding, setIsAdding] = useState(false)
   const isFavorite = Boolean(favorite) || isAdding
-  const isBusy = isLoading || addFavorite.isPending || deleteFavorite.isPending
+  const { isBusy: isChanging, run } = useSingleRun()
+  const isBusy = isLoading || isChanging || addFavorite.isPending || deleteFavorite.isPending
   const isOpen = useIsOpen()
 
   const add = async () => {
@@ -88,7 +90,7 @@ export function ToggleFavouriteListItemButton({
         )
       }
       isBusy={isBusy}
-      onPress={() => void (favorite ? remove(favorite.id) : add())}
+      onPress={() => void run(() => (favorite ? remove(favorite.id) : add()))}
       buttonStyle={styles.button}
     />
   )

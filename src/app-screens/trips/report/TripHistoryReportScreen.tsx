@@ -5,6 +5,7 @@ import { toMachineText } from '@quillon/time/toMachineText'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { routeTo } from '@/app-core/routing/navigation'
+import { useSingleRun } from '@/design-system/buttons/useSingleRun'
 import { useIsOpen } from '@/design-system/screen/useIsOpen'
 
 import { TripHistoryReportView } from './TripHistoryReportView'
@@ -17,7 +18,8 @@ export function TripHistoryReportScreen() {
   const [startDate, setStartDate] = useState('')
   const [endDate, setEndDate] = useState('')
   const [areErrorsShown, setErrorsShown] = useState(false)
-  const { mutate, isPending } = useTripHistoryReportMutation()
+  const { mutateAsync } = useTripHistoryReportMutation()
+  const { isBusy, run } = useSingleRun()
   const range = validateDateRange(startDate, endDate)
   const { parsedStartDate, effectiveEndDate, startDateError, endDateError } = range
 
@@ -32,20 +34,20 @@ export function TripHistoryReportScreen() {
     routeTo('TripHistoryReportPreview', { params: { fileUri: uri, fileName }, push: true })
   }
 
-  function submit() {
+  async function submit() {
     setErrorsShown(true)
-    if (startDateError || endDateError || !parsedStartDate || isPending) return
+    if (startDateError || endDateError || !parsedStartDate) return
     const period = {
       from: parsedStartDate.unix(),
       to: effectiveEndDate.clone().endOf('day').unix(),
     }
-    mutate(period, {
-      onSuccess: ({ file }) => file && isOpen() && openPreview(file.uri),
-      onError(error) {
-        Logger.error('Error while generating trip history report', { error })
-        if (isOpen()) ErrorHelper.displayErrorAlert(error)
-      },
-    })
+    try {
+      const { file } = await mutateAsync(period)
+      if (file && isOpen()) openPreview(file.uri)
+    } catch (error) {
+      Logger.error('Error while generating trip history report', { error })
+      if (isOpen()) ErrorHelper.displayErrorAlert(error)
+    }
   }
 
   return (
@@ -58,10 +60,10 @@ export function TripHistoryReportScreen() {
       startDateMax={toMachineText(effectiveEndDate)}
       endDateMin={parsedStartDate && toMachineText(parsedStartDate)}
       endDateMax={toMachineText(range.today)}
-      isSubmitting={isPending}
+      isSubmitting={isBusy}
       onStartDateChange={change(setStartDate)}
       onEndDateChange={change(setEndDate)}
-      onSubmit={submit}
+      onSubmit={() => void run(submit)}
     />
   )
 }
