@@ -4,8 +4,7 @@ test('a card that is listed late is found, the old default stays, and a removed 
   app,
   page,
 }) => {
-  await app.openSignedIn({ world: 'many-ways-to-pay' })
-  await app.open({ world: 'many-ways-to-pay', path: '/payments' })
+  await app.openSignedIn({ world: 'many-ways-to-pay', path: '/payments' })
   const sheet = page.frameLocator('dialog iframe')
   const addCard = async () => {
     await page.getByRole('button', { name: 'Add a Card' }).click()
@@ -36,8 +35,7 @@ test('the chosen way to pay returns to the screen that asked, also when it was a
   page,
 }) => {
   const path = `/payments/select-payment?cash=true&redirect=${encodeURIComponent('/payments/promos?of=50%25')}`
-  await app.openSignedIn({ world: 'many-ways-to-pay' })
-  await app.open({ world: 'many-ways-to-pay', path })
+  await app.openSignedIn({ world: 'many-ways-to-pay', path })
   await page.getByRole('button', { name: 'Add Payment Method' }).click()
   await page.getByRole('button', { name: 'Card', exact: true }).click()
   const sheet = page.frameLocator('dialog iframe')
@@ -50,8 +48,7 @@ test('the chosen way to pay returns to the screen that asked, also when it was a
 })
 
 test('a ticket can be shown to the driver without a connection', async ({ app, context, page }) => {
-  await app.openSignedIn({ world: 'paid-beforehand' })
-  await app.open({ world: 'paid-beforehand', path: '/payments/tickets' })
+  await app.openSignedIn({ world: 'paid-beforehand', path: '/payments/tickets' })
   const ticket = page.getByRole('button', { name: /Expires/ })
   await ticket.waitFor()
   await context.setOffline(true)
@@ -63,8 +60,7 @@ test('a ticket is shown once it is activated, also when its sheet was closed mea
   app,
   page,
 }) => {
-  await app.openSignedIn({ world: 'paid-beforehand' })
-  await app.open({ world: 'paid-beforehand', path: '/payments/tickets' })
+  await app.openSignedIn({ world: 'paid-beforehand', path: '/payments/tickets' })
   const sheet = page.getByRole('dialog')
   await page.route('**/activate', async (route) => {
     await sheet.waitFor({ state: 'hidden' })
@@ -80,13 +76,12 @@ test('a ticket moves as no picture of it does, but not for who wants less motion
   app,
   page,
 }) => {
-  await app.openSignedIn({ world: 'paid-beforehand' })
   for (const [reducedMotion, animations] of [
     ['no-preference', 1],
     ['reduce', 0],
   ] as const) {
     await page.emulateMedia({ reducedMotion })
-    await app.open({ world: 'paid-beforehand', path: '/payments/tickets' })
+    await app.openSignedIn({ world: 'paid-beforehand', path: '/payments/tickets' })
     await page.getByRole('button', { name: /Expires/ }).click()
     const ticket = page.getByText('Show the Driver Your Ticket').locator('..')
     const moving = () => ticket.evaluate((node) => node.getAnimations({ subtree: true }).length)
@@ -98,8 +93,7 @@ test('a top-up leads to the wallet, also from its own address, and what is picke
   app,
   page,
 }) => {
-  await app.openSignedIn({ world: 'paid-beforehand' })
-  await app.open({ world: 'paid-beforehand', path: '/payments/wallet/add' })
+  await app.openSignedIn({ world: 'paid-beforehand', path: '/payments/wallet/add' })
   const largest = page.getByRole('button', { name: '$100' })
   await page.getByRole('button', { name: '$50' }).press('Tab')
   await expect(largest).toBeFocused()
@@ -114,8 +108,7 @@ test('who leaves a top-up while it runs sees it in the wallet’s activity', asy
   app,
   page,
 }) => {
-  await app.openSignedIn({ world: 'paid-beforehand' })
-  await app.open({ world: 'paid-beforehand', path: '/payments/wallet' })
+  await app.openSignedIn({ world: 'paid-beforehand', path: '/payments/wallet' })
   await page.route('**/addBalance', async (route) => {
     await page.getByRole('heading', { name: 'Activity' }).waitFor()
     await route.continue()
