@@ -34,7 +34,16 @@ test('by keyboard alone a rider finds a place, confirms the pickup and goes else
   await expect(page.getByRole('combobox', { name: 'Where to?' })).toBeFocused()
   await pick(page, 'hosp', /Lakeside Hospital.*Linden Street/)
   await expect(page).toHaveURL(/\/plan-trip\/options$/)
-  await expect(page.getByRole('button', { name: /Lakeside Hospital/ })).toBeVisible()
+
+  // A look at the map that leads to nothing leaves the trip as it is.
+  const destination = page.getByRole('button', { name: /Lakeside Hospital/ })
+  await destination.press('Enter')
+  await expect(page.getByRole('combobox', { name: 'Where to?' })).toBeFocused()
+  await page.keyboard.press('Backspace')
+  await page.getByRole('option', { name: 'Set on map' }).tap()
+  await expect(page.getByRole('button', { name: 'Confirm' })).toBeEnabled()
+  await page.goBack()
+  await expect(destination).toBeVisible()
 })
 
 test('a place on the map is named, and refused where no service goes', async ({ app, page }) => {

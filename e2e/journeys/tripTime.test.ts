@@ -41,4 +41,13 @@ test('a trip is planned on the service’s clock, by whoever books for another, 
   await expect(page.getByRole('button', { name: /Leave tomorrow at 5:00 PM/ })).toBeVisible()
   await expect(page.getByRole('button', { name: /1 Requirement/ })).toBeVisible()
   await expect(page.getByRole('radio').first()).toBeVisible()
+
+  await page.getByRole('button', { name: /^Select / }).press('Enter')
+  const book = page.getByRole('button', { name: /^Schedule Ride/ })
+  await expect(book).not.toHaveAttribute('aria-busy', 'true')
+  await book.press('Enter')
+  await expect(page).toHaveURL(/\/trips\/request\//)
+  // Not to the confirmation, which would book the trip again.
+  await page.goBack()
+  await expect(page.getByRole('button', { name: 'Where to, Robin?' })).toBeVisible()
 })

@@ -47,7 +47,7 @@ async function goWithin(page: Page, path: string) {
 }
 
 export async function openOptions(page: Page, awaited: 'radio' | 'button', name?: string) {
-  await page.waitForURL(({ search }) => search.includes('flow='))
+  await page.waitForURL(/\/(onboarding|pickup-confirm)\b/)
   await goWithin(page, '/plan-trip/options')
   await page.getByRole(awaited, { name }).first().waitFor()
 }

@@ -1,8 +1,8 @@
-import { Stack } from 'expo-router'
+import { Slot, Stack } from 'expo-router'
 import { act, renderRouter } from 'expo-router/testing-library'
 import { Text } from 'react-native'
 
-import { dismissTo, routeBack, routeDismiss, routeTo } from './navigation'
+import { dismissTo, routeBack, routeDismiss, routeOnMap, routeTo, routeToStep } from './navigation'
 import { PlanTripNotesParamSchema } from './planTripRoutes'
 import { useRouterReadiness } from './routerReadiness'
 import { useRouteParams } from './useRouteParams'
@@ -74,4 +74,40 @@ test('a move asked for before the first navigator stands is made once it does', 
   routeTo('SelectOrganization', { replace: true })
   const app = open('/payments')
   expect(app.getPathname()).toBe('/select-organization')
+})
+
+test('from a modal one returns to a screen of the map; a new one opens over home, or over the present one', async () => {
+  const app = renderRouter(
+    {
+      _layout: Layout,
+      '(map)/_layout': () => <Slot />,
+      '(map)/index': Page,
+      '(map)/plan-trip/options': Page,
+      '(map)/plan-trip/pickup-confirm': Page,
+      '(map)/plan-trip/search-map': Page,
+      'modals/plan-trip/search': Page,
+    },
+    { initialUrl: '/' },
+  )
+  const go = async (move: () => void) => {
+    act(move)
+    await act(() => jest.advanceTimersByTimeAsync(10))
+    return app.getPathname()
+  }
+  const search = () => routeTo('PlanTripSearch')
+
+  await go(search)
+  expect(await go(() => dismissTo('PlanTripPickupConfirm'))).toBe('/plan-trip/pickup-confirm')
+  await go(() => routeTo('PlanTripOptions'))
+  await go(search)
+  await go(() => dismissTo('PlanTripOptions'))
+  await go(search)
+  expect(await go(() => routeOnMap('PlanTripSearchMap'))).toBe('/plan-trip/search-map')
+  expect(await go(routeBack)).toBe('/plan-trip/options')
+  expect(await go(routeBack)).toBe('/plan-trip/pickup-confirm')
+
+  await go(() => routeOnMap('PlanTripSearchMap'))
+  expect(await go(() => routeToStep('PlanTripOptions'))).toBe('/plan-trip/options')
+  expect(await go(() => routeToStep('PlanTripPickupConfirm'))).toBe('/plan-trip/pickup-confirm')
+  expect(await go(routeBack)).toBe('/')
 })

@@ -2,7 +2,7 @@ import { router } from 'expo-router'
 import type { z } from 'zod'
 
 import { getStartPlanTripNextRoute, type PlanTripStartFlowStep } from './planTripStartFlow'
-import { isMapAtHome, whenRouterIsReady } from './routerReadiness'
+import { returnToMap, whenRouterIsReady } from './routerReadiness'
 import { ScreenRoutes, type RouteName } from './ScreenRoutes'
 
 type TextLike = string | number | boolean | readonly string[] | undefined
@@ -29,42 +29,72 @@ export const getHref = <Name extends RouteName>(name: Name, options: Target<Name
   params: { ...options.params },
 })
 
+let hasJustClosed = false
+
+/** Every move that closes screens tells so. */
+function noteClosing() {
+  hasJustClosed = true
+  setTimeout(() => (hasJustClosed = false))
+}
+
+/**
+ * Opens one more screen. After others were closed that waits a moment: both at once would be one entry of
+ * the browser's history, and its back button would lead to what was closed.
+ */
+function openNext(move: () => void) {
+  whenRouterIsReady(() => {
+    if (hasJustClosed) setTimeout(move)
+    else move()
+  })
+}
+
 /** Opens a route; `replace` wins over `push`. */
 export function routeTo<Name extends RouteName>(
   name: Name,
   ...[options = {}]: Options<Name, Opening<Name>>
 ) {
   const href = getHref(name, options)
-  whenRouterIsReady(() => {
-    if (options.replace) router.replace(href)
-    else if (options.push) router.push(href)
-    else router.navigate(href)
-  })
+  if (options.replace) whenRouterIsReady(() => router.replace(href))
+  else openNext(() => (options.push ? router.push(href) : router.navigate(href)))
 }
 
-/** Closes the screens above a route, or opens it in place of the present one. */
+/**
+ * Closes the screens above a route, or opens it in place of the present one. On the map it opens over
+ * home, so that the way back leads there.
+ */
 export function dismissTo<Name extends RouteName>(
   name: Name,
   ...[options = {}]: Options<Name, Target<Name>>
 ) {
   const href = getHref(name, options)
-  whenRouterIsReady(() => router.dismissTo(href))
+  const isOnMap = ScreenRoutes[name].area === 'map'
+  whenRouterIsReady(() => {
+    noteClosing()
+    if (isOnMap && returnToMap(href.pathname, href.params)) return
+    if (!isOnMap || name === 'Home') return router.dismissTo(href)
+    dismissTo('Home')
+    openNext(() => router.navigate(href))
+  })
 }
 
-/**
- * Closes what lies over the map and goes on there. Home stays, so that the way back leads there; any
- * other screen of the map gives way to the next.
- */
-export function continueOnMap<Name extends RouteName>(
+/** Opens a screen of the map over its present one, and closes what lies over that. */
+export function routeOnMap<Name extends RouteName>(
   name: Name,
   ...[options = {}]: Options<Name, Target<Name>>
 ) {
   const href = getHref(name, options)
   whenRouterIsReady(() => {
-    if (!isMapAtHome()) return router.dismissTo(href)
-    router.dismissTo('/')
-    // Two navigations at once would be one entry in the browser's history.
-    setTimeout(() => router.navigate(href))
+    noteClosing()
+    if (!returnToMap()) router.dismissTo('/')
+    openNext(() => router.navigate(href))
+  })
+}
+
+/** Closes the screens above a step of the planning that the rider has passed before, or opens it. */
+export function routeToStep(name: 'PlanTripPickupConfirm' | 'PlanTripOptions') {
+  whenRouterIsReady(() => {
+    if (returnToMap(ScreenRoutes[name].path)) noteClosing()
+    else routeTo(name)
   })
 }
 
@@ -73,8 +103,8 @@ export function routeToNextStep(flow: readonly PlanTripStartFlowStep[] | undefin
   const next = getStartPlanTripNextRoute(flow)
   if (!next) return false
   const { pathname, params } = next
-  if (next.isModal) whenRouterIsReady(() => router.push({ pathname, params }))
-  else continueOnMap('PlanTripPickupConfirm')
+  if (next.isModal) openNext(() => router.push({ pathname, params }))
+  else dismissTo('PlanTripPickupConfirm')
   return true
 }
 
@@ -84,7 +114,9 @@ export function routeBack() {
 
 /** Closes the screens above a path, or only the present modal when there is no path. */
 export function routeDismiss(path?: string) {
+  if (path === '/') return dismissTo('Home')
   whenRouterIsReady(() => {
+    noteClosing()
     if (path) router.dismissTo(path)
     else if (router.canDismiss()) router.dismiss()
     else router.dismissTo('/')

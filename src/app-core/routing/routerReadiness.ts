@@ -18,10 +18,23 @@ export function whenRouterIsReady(navigate: Navigation) {
 
 let container: ReturnType<typeof useNavigationContainerRef> | undefined
 
-/** Whether the map shows home, perhaps below other screens. */
-export function isMapAtHome() {
-  const map = container?.getRootState()?.routes.find(({ name }) => name === '(map)')
-  return !map?.state?.index
+/** "plan-trip/index" is the screen at "/(map)/plan-trip". */
+const toPath = (screen: string) => `/(map)/${screen}`.replace(/\/(index)?$/, '')
+
+/**
+ * Closes what lies over the map and, when a path is given, over that screen of the map; false when it
+ * isn't there. The router, when it is asked from a modal, opens the screen once more above those that it
+ * should close.
+ */
+export function returnToMap(path?: string, params?: object): boolean {
+  // All screens stand in a frame of the router's own.
+  const opened = container?.getRootState()?.routes[0]?.state?.routes
+  const map = opened?.findLast(({ name }) => name === '(map)')
+  const screen = map?.state?.routes.findLast(({ name }) => toPath(name) === path)
+  if (!container || !map || (path && !screen)) return false
+  const target = screen && { screen: screen.name, params, pop: true }
+  container.dispatch({ type: 'POP_TO', payload: { name: map.name, params: target } })
+  return true
 }
 
 /** Called beside the outermost navigator: lets the moves through for as long as it stands. */

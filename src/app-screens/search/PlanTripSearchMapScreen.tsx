@@ -1,11 +1,15 @@
 import { Portal } from '@gorhom/portal'
 import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { routeTo } from '@/app-core/routing/navigation'
+import { routeTo, routeToStep } from '@/app-core/routing/navigation'
 import { SearchLocationType } from '@/app-core/routing/tripVocabulary'
-import { arePlanTripParamsComplete } from '@/app-screens/plan-trip/rules/planTripParams'
+import {
+  arePlanTripParamsComplete,
+  type PartialPlanTripParams,
+} from '@/app-screens/plan-trip/rules/planTripParams'
 import { PlanTripStore } from '@/app-screens/plan-trip/stores/PlanTripStore'
 import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
 import { toCoordinateText } from '@/app-screens/poi/rules/coordinateText'
@@ -24,6 +28,7 @@ import { SearchPressableGroup } from './fields/SearchPressableGroup'
 import { useMapLocationValidation } from './queries/useMapLocationValidation'
 import { useReverseGeocode } from './queries/useReverseGeocode'
 import { getOtherSearchType, readEnd, writeEnd } from './rules/tripEnds'
+import { SearchScreenStore } from './stores/SearchScreenStore'
 
 const { Origin } = SearchLocationType
 const texts = st.screens.search
@@ -34,10 +39,11 @@ export const PlanTripSearchMapScreen = observer(function PlanTripSearchMapScreen
 }: {
   searchType?: SearchLocationType
 }) {
-  const stored = PlanTripStore.partialParams ?? {}
+  const stored = SearchScreenStore.ends
+  useEffect(() => () => SearchScreenStore.setDraft(null), [])
   const other = getOtherSearchType(searchType)
   const set = readEnd(stored, searchType)
-  const { point, isMoving } = usePointUnderPin(set, {
+  const { point, isMoving, isMoved } = usePointUnderPin(set, {
     isMapBottomSheetRepositioningEnabled: false,
   })
   const { data, ...lookup } = useReverseGeocode(point, { enabled: !isMoving })
@@ -52,26 +58,22 @@ export const PlanTripSearchMapScreen = observer(function PlanTripSearchMapScreen
   )
   const isRefused = Boolean(problems.origin ?? problems.destination)
 
-  /** The name and the notes stay with an end that is only moved. */
-  const moved = { ...set, ...point, address }
+  /** The notes stay with an end that is only moved; its name belongs to the place. */
+  const moved = { ...set, ...point, address, name: isMoved ? undefined : set.name }
+  const searchOther = (ends: PartialPlanTripParams) => {
+    SearchScreenStore.setDraft(ends)
+    routeTo('PlanTripSearch', { params: { searchType: other } })
+  }
   const confirm = () => {
-    PlanTripStore.updateParams(writeEnd(searchType, moved))
-    if (!arePlanTripParamsComplete(PlanTripStore.partialParams)) {
-      routeTo('PlanTripSearch', { params: { searchType: other } })
-    } else if (searchType === Origin) {
-      PlanTripStore.setPickupConfirmed(true)
-      routeTo('PlanTripOptions')
-    } else {
-      routeTo('PlanTripPickupConfirm')
-    }
+    const ends = { ...stored, ...writeEnd(searchType, moved) }
+    if (!arePlanTripParamsComplete(ends)) return searchOther(ends)
+    PlanTripStore.updateParams(ends)
+    if (searchType === Origin) PlanTripStore.setPickupConfirmed(true)
+    routeToStep(searchType === Origin ? 'PlanTripOptions' : 'PlanTripPickupConfirm')
   }
   const swap = () => {
     if (isLoading) return
-    PlanTripStore.updateParams({
-      ...writeEnd(other, moved),
-      ...writeEnd(searchType, readEnd(stored, other)),
-    })
-    routeTo('PlanTripSearch', { params: { searchType: other } })
+    searchOther({ ...writeEnd(other, moved), ...writeEnd(searchType, readEnd(stored, other)) })
   }
 
   const shown = {

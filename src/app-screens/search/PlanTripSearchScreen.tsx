@@ -2,9 +2,8 @@ import { useCallback, useReducer } from 'react'
 import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { continueOnMap } from '@/app-core/routing/navigation'
+import { routeOnMap } from '@/app-core/routing/navigation'
 import { SearchLocationType } from '@/app-core/routing/tripVocabulary'
-import { PlanTripStore } from '@/app-screens/plan-trip/stores/PlanTripStore'
 import { useAccessibilityAnnouncement } from '@/design-system/accessibility/useAccessibilityAnnouncement'
 import { NavigationSubscreenHeader } from '@/design-system/headers/NavigationSubscreenHeader'
 import { AboveKeyboard } from '@/design-system/layout/AboveKeyboard'
@@ -24,6 +23,7 @@ import { SuggestionType, type LocationSuggestion } from './rules/LocationSuggest
 import { changeSearch, openSearch } from './rules/searchState'
 import { getSuggestionsCountTranslation } from './rules/suggestionsCount'
 import { getChosenEnd, writeEnd } from './rules/tripEnds'
+import { SearchScreenStore } from './stores/SearchScreenStore'
 import { useSearchSubmit } from './useSearchSubmit'
 import { useUnnamedPosition } from './useUnnamedPosition'
 
@@ -32,7 +32,7 @@ const { Origin, Destination } = SearchLocationType
 /** Where a rider types where the trip begins and ends. */
 export function PlanTripSearchScreen({ searchType: first }: { searchType?: SearchLocationType }) {
   const [state, change] = useReducer(changeSearch, null, () =>
-    openSearch(PlanTripStore.partialParams ?? {}, first),
+    openSearch(SearchScreenStore.ends, first),
   )
   const { origin, destination, searchType } = state
   const unnamed = useUnnamedPosition(
@@ -55,11 +55,11 @@ export function PlanTripSearchScreen({ searchType: first }: { searchType?: Searc
   })
 
   const openMap = () => {
-    PlanTripStore.updateParams({
+    SearchScreenStore.setDraft({
       ...writeEnd(Origin, getChosenEnd(origin.choice, located.origin.data)),
       ...writeEnd(Destination, getChosenEnd(destination.choice, located.destination.data)),
     })
-    continueOnMap('PlanTripSearchMap', { params: { searchType } })
+    routeOnMap('PlanTripSearchMap', { params: { searchType } })
   }
   const choose = useStableHandler((choice: LocationSuggestion) => {
     if (choice.type === SuggestionType.SetLocationOnMap) return openMap()

@@ -3,7 +3,7 @@ import { useEffect } from 'react'
 
 import type { Point } from '@quillon/geometry/geoJson'
 
-import { continueOnMap } from '@/app-core/routing/navigation'
+import { dismissTo } from '@/app-core/routing/navigation'
 import { SearchLocationType } from '@/app-core/routing/tripVocabulary'
 import { PlanTripStore } from '@/app-screens/plan-trip/stores/PlanTripStore'
 import { useStableHandler } from '@/design-system/pressables/useStableHandler'
@@ -46,7 +46,7 @@ export function useSearchSubmit({ state, from, to, problems, isNaming, endSubmit
       riderId: PlanTripStore.getRider().id,
       metadata: stored?.metadata ?? null,
     })
-    continueOnMap(PlanTripStore.pickupConfirmed ? 'PlanTripOptions' : 'PlanTripPickupConfirm')
+    dismissTo(PlanTripStore.pickupConfirmed ? 'PlanTripOptions' : 'PlanTripPickupConfirm')
   })
   useEffect(() => {
     if (isReady) submit()

@@ -12,6 +12,7 @@ import { tellWhyNotBooked } from './tellWhyNotBooked'
 import { BookTripHelper, type BookTripResult } from '../booking/BookTripHelper'
 import { shouldUseValidationScreen } from '../rules/shouldUseValidationScreen'
 import type { TripOptionRecord } from '../rules/TripOptionRecord'
+import { PlanTripStore } from '../stores/PlanTripStore'
 
 type Booking = { params: PlanTripParams; option: TripOptionRecord | null }
 
@@ -20,9 +21,11 @@ export function useBookTrip(onFailure: (error: Error) => void) {
   const isOpen = useIsOpen()
   const { isBusy, run } = useSoleAction('bookTrip', {
     act: ({ params, option }: Booking) => bookTrip(params, option),
-    onSuccess(result) {
+    onSuccess(result, { params }) {
       if (isOpen()) openTrip(result)
       else tellThatItIsBooked()
+      // No way back leads to a confirmation that would book the same trip again.
+      if (PlanTripStore.getParams() === params) PlanTripStore.init()
     },
     onError(error) {
       tellWhyNotBooked(error)
@@ -44,7 +47,6 @@ async function bookTrip(params: PlanTripParams, option: TripOptionRecord | null)
 
 function openTrip(result: BookTripResult) {
   const { type, id } = result
-  // Whoever goes back from here doesn't find the trip as if it were still to be booked.
   dismissTo('Home')
   if (result.type === 'request' && shouldUseValidationScreen(result)) {
     return routeTo('PlanTripValidate', { params: { requestId: id, serviceId: result.serviceId } })

@@ -1,10 +1,6 @@
-import { router } from 'expo-router'
-
 import { LocationStore } from '@/app-core/location/LocationStore'
 import { OnboardingStore } from '@/app-core/onboarding/OnboardingStore'
-import { dismissTo } from '@/app-core/routing/navigation'
-import { getStartPlanTripNextRoute } from '@/app-core/routing/planTripStartFlow'
-import { whenRouterIsReady } from '@/app-core/routing/routerReadiness'
+import { dismissTo, routeToNextStep } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { handleResetToLoginOnAuthError } from '@/app-core/session/handleResetToLoginOnAuthError'
 import { st } from '@/locales'
@@ -30,9 +26,8 @@ export function routeToStartPlanTrip(given: PartialPlanTripParams = {}, isSchedu
     needsGuide: OnboardingStore.shouldShowOnboardingBeforeTrip(RequestStore),
     isRepresentative: AuthenticatorHelper.isRepresentative(),
   })
-  const first = getStartPlanTripNextRoute(flow)!
   dismissTo('Home')
-  whenRouterIsReady(() => router.navigate(first))
+  routeToNextStep(flow)
 }
 
 function getPickupHere() {
