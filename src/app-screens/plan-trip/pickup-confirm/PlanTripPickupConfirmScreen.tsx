@@ -64,6 +64,8 @@ export const PlanTripPickupConfirmScreen = withParamsGuard<object>(
         pickupLat: point.latitude,
         pickupLng: point.longitude,
         pickupAddress: address,
+        // Of the place from which the pin was moved away.
+        ...(isMoved && { pickupName: undefined }),
       })
       PlanTripStore.setPickupConfirmed(true)
       routeTo('PlanTripOptions')
