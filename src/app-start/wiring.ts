@@ -16,6 +16,7 @@ import { ChargeNoteStore } from '@/app-screens/payments/stores/ChargeNoteStore'
 import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
 import { PaymentMethodTypeStore } from '@/app-screens/payments/stores/PaymentMethodTypeStore'
 import { JourneyStore } from '@/app-screens/plan-trip/stores/JourneyStore'
+import { PhonedBusStore } from '@/app-screens/plan-trip/stores/PhonedBusStore'
 import { PlanTripStore } from '@/app-screens/plan-trip/stores/PlanTripStore'
 import { RepresenteeStore } from '@/app-screens/plan-trip/stores/RepresenteeStore'
 import { RequestStore } from '@/app-screens/plan-trip/stores/RequestStore'
@@ -35,6 +36,7 @@ StoreManager.manage({
     AnnouncementStore,
     AttemptStore,
     ChargeNoteStore,
+    PhonedBusStore,
   ],
   accountBound: [
     queryClient,
@@ -46,6 +48,7 @@ StoreManager.manage({
     ServiceStore,
     RequestStore,
     JourneyStore,
+    PhonedBusStore,
     RepresenteeStore,
     PlanTripStore,
   ],

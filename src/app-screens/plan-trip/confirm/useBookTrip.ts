@@ -12,6 +12,7 @@ import { tellWhyNotBooked } from './tellWhyNotBooked'
 import { BookTripHelper, type BookTripResult } from '../booking/BookTripHelper'
 import { shouldUseValidationScreen } from '../rules/shouldUseValidationScreen'
 import type { TripOptionRecord } from '../rules/TripOptionRecord'
+import { PhonedBusStore } from '../stores/PhonedBusStore'
 import { PlanTripStore } from '../stores/PlanTripStore'
 
 type Booking = { params: PlanTripParams; option: TripOptionRecord | null }
@@ -40,6 +41,7 @@ export function useBookTrip(onFailure: (error: Error) => void) {
 async function bookTrip(params: PlanTripParams, option: TripOptionRecord | null) {
   if (option?.estimate) return BookTripHelper.bookRequestFromEstimate(params, option.estimate)
   if (option?.journeyOption) {
+    PhonedBusStore.note(option.journeyOption.legs)
     return BookTripHelper.bookRequestFromJourneyOption(params, option.journeyOption)
   }
   throw new Error(st.screens.request.rideNoLongerAvailableContent())

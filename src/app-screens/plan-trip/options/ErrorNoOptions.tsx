@@ -3,12 +3,9 @@ import { StyleSheet, View } from 'react-native'
 
 import { AnalyticsHelper } from '@/app-core/analytics/AnalyticsHelper'
 import { EventName } from '@/app-core/analytics/EventName'
-import { callNumber } from '@/app-core/links/callNumber'
-import { Logger } from '@/app-core/logging/Logger'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
-import { TextButton } from '@/design-system/buttons/TextButton'
+import { PhoneNumber } from '@/design-system/buttons/PhoneNumber'
 import { Text } from '@/design-system/text/Text'
-import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { st } from '@/locales'
 
 type Props = { title?: string; message?: string }
@@ -39,19 +36,10 @@ export function ErrorNoOptions({
 
 function CallAgency({ phoneNumber }: { phoneNumber: string }) {
   const { callAgencyPart1, callAgencyPart2 } = st.components.estimatesCardNoTimes
-  const call = () =>
-    callNumber(phoneNumber).catch((error) =>
-      Logger.info('Error while opening phone number link', { error, extra: { phoneNumber } }),
-    )
   return (
     <View style={styles.call}>
       <Text variant="bodyMedium">{callAgencyPart1()}</Text>
-      <TextButton
-        text={phoneNumber}
-        textVariant="bodyMedium"
-        textStyle={styles.number}
-        onPress={() => void call()}
-      />
+      <PhoneNumber phoneNumber={phoneNumber} textVariant="bodyMedium" />
       <Text variant="bodyMedium">{callAgencyPart2()}</Text>
     </View>
   )
@@ -60,5 +48,4 @@ function CallAgency({ phoneNumber }: { phoneNumber: string }) {
 const styles = StyleSheet.create({
   column: { gap: 8, padding: 24 },
   call: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 4 },
-  number: { color: ThemeColors.interactivePrimary, textDecorationLine: 'underline' },
 })

@@ -18,12 +18,12 @@ const texts = st.components.journey
 
 type Props = {
   leg: OptionLeg
-  /** Something must be known before one can board. */
-  hasWarning?: boolean
+  /** What must be known before one can board. */
+  warning?: string
 }
 
 /** One leg of an offered trip: the minutes of a walk, or the name of what carries the rider. */
-export function RideOptionLegTag({ leg, hasWarning = false }: Props) {
+export function RideOptionLegTag({ leg, warning }: Props) {
   const name = getRideOptionRouteName(leg)
   if (leg.mode === JourneyOptionLegMode.Walk) {
     return (
@@ -42,11 +42,12 @@ export function RideOptionLegTag({ leg, hasWarning = false }: Props) {
   const backgroundColor = applyColor(leg.routeColor, ThemeColors.contentSecondary)
   const color = getRouteTextColor(applyColor(leg.routeTextColor, ''), backgroundColor)
   const modeLabel = getModeLabel(leg.mode)
+  const label = texts.journeyTagAccessibilityLabel({ routeName: name, modeLabel }).trim()
   return (
     <View
       accessible
       role="img"
-      aria-label={texts.journeyTagAccessibilityLabel({ routeName: name, modeLabel }).trim()}
+      aria-label={warning ? `${label}, ${warning}` : label}
       style={[styles.tag, { backgroundColor }]}
     >
       {leg.mode === JourneyOptionLegMode.OnDemand ? (
@@ -64,7 +65,7 @@ export function RideOptionLegTag({ leg, hasWarning = false }: Props) {
           {name}
         </Text>
       ) : null}
-      {hasWarning && (
+      {warning && (
         <View style={styles.warning}>
           <GlyphIconWrapper icon="info-circle" size={16} color={ThemeColors.warningSecondary} />
         </View>

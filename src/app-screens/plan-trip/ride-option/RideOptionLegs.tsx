@@ -16,7 +16,7 @@ export const RideOptionLegs = ({ legs = [], style }: Props) =>
       {legs.map((leg, index) => (
         <Fragment key={index}>
           {index > 0 && <GlyphIconWrapper icon="caret-right" size={12} scaleWithFont />}
-          <RideOptionLegTag leg={leg} hasWarning={Boolean(getWarningForLeg(leg))} />
+          <RideOptionLegTag leg={leg} warning={getWarningForLeg(leg)?.text} />
         </Fragment>
       ))}
     </View>

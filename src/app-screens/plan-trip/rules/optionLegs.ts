@@ -41,17 +41,27 @@ export const calculateTotalWalkingDurationTs = (legs: readonly OptionLeg[]): num
     .filter(({ mode }) => mode === JourneyOptionLegMode.Walk)
     .reduce((total, { duration }) => total + duration, 0)
 
+export const isBookedByPhone = ({
+  pickupType,
+  dropoffType,
+}: Partial<Pick<OptionLeg, 'pickupType' | 'dropoffType'>>) =>
+  [pickupType, dropoffType].includes(PickupDropoffType.CallAgency)
+
 /** Some lines come only to those who have called. */
 export const shouldCallToBookFixedRouteLeg = (leg: OptionLeg) =>
-  !isOnDemand(leg) && [leg.pickupType, leg.dropoffType].includes(PickupDropoffType.CallAgency)
+  !isOnDemand(leg) && isBookedByPhone(leg)
+
+type Route = { routeShortName?: string | null; routeLongName?: string | null }
+
+export const getCallToBookText = ({ routeShortName, routeLongName }: Route) =>
+  st.components.rideOption.callToBookWarning({ routeName: routeShortName ?? routeLongName ?? '' })
 
 /** Its colour is a token of the theme. */
-export function getWarningForLeg(leg: OptionLeg) {
-  if (!shouldCallToBookFixedRouteLeg(leg)) return undefined
-  const routeName = leg.routeShortName ?? leg.routeLongName ?? ''
-  return {
-    text: st.components.rideOption.callToBookWarning({ routeName }),
-    icon: 'info-circle',
-    iconColor: 'warningSecondary',
-  } as const
-}
+export const getWarningForLeg = (leg: OptionLeg) =>
+  shouldCallToBookFixedRouteLeg(leg)
+    ? ({
+        text: getCallToBookText(leg),
+        icon: 'info-circle',
+        iconColor: 'warningSecondary',
+      } as const)
+    : undefined

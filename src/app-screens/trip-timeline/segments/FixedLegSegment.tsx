@@ -23,6 +23,7 @@ import { JourneyTimelineSegment } from '@/design-system/timeline/JourneyTimeline
 import { SegmentHeader } from '@/design-system/timeline/SegmentHeader'
 import { st } from '@/locales'
 
+import { CallToBook } from './CallToBook'
 import { useStopDelay } from './useStopDelay'
 
 const texts = st.components.journey
@@ -75,6 +76,7 @@ export function FixedLegSegment({ leg, isFinalLeg }: Props) {
           ) : undefined
         }
       >
+        {!isFixedLegDeparted(departureTs, nowTs) && <CallToBook leg={leg} />}
         <DepartureInfo nextDepartures={nextDepartures} />
         {isLive && (
           <RealtimeTimestampUpdate scheduledPickupTimestamp={startTs} delay={departureDelay} />
