@@ -26,7 +26,11 @@ export function MapButton({ label, iconProps, accessible = true, style, ...rest 
       style={[styles.button, label ? styles.pill : styles.circle, style]}
     >
       {iconProps && <GlyphIconWrapper size={20} {...iconProps} />}
-      {label && <Text>{label}</Text>}
+      {label && (
+        <Text textCenter flexShrink1>
+          {label}
+        </Text>
+      )}
     </FocusPreservedHapticPressable>
   )
 }
@@ -52,5 +56,5 @@ const styles = StyleSheet.create({
     ...Shadows.high,
   },
   circle: { width: BUTTON_DIAMETER },
-  pill: { paddingHorizontal: 16 },
+  pill: { flexShrink: 1, paddingVertical: 8, paddingHorizontal: 16 },
 })
