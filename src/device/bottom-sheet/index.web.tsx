@@ -28,7 +28,7 @@ import { useReducedMotion } from '../reduced-motion'
 
 const glidingTime = 300
 
-type Sheet = SheetState & { onContentHeight?: (height: number) => void }
+type Sheet = SheetState & { onContentHeight: (height: number) => void }
 const SheetContext = createContext<Sheet | null>(null)
 
 const none: [] = []
@@ -117,9 +117,10 @@ export function BottomSheet(props: BottomSheetProps) {
       close: sheet.close,
       animatedIndex,
       animatedPosition,
-      onContentHeight: enableDynamicSizing ? setContentHeight : undefined,
+      // Told by every content: that of a screen may be there before the sheet hears that it is to fit it.
+      onContentHeight: setContentHeight,
     }),
-    [sheet, animatedIndex, animatedPosition, enableDynamicSizing],
+    [sheet, animatedIndex, animatedPosition],
   )
   return (
     <SheetContext.Provider value={state}>
