@@ -5,6 +5,9 @@ import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeArea
 import { SheetScrollView } from '@/device/bottom-sheet'
 import { useLayoutBottomSheet } from '@/map/layout/useLayoutBottomSheet'
 
+/** Of the window. The map stays in sight, however large the texts are. */
+const highest = 0.6
+
 /** Gives the shared sheet the height of what it holds, which no finger changes. */
 export function useTripSheet(topOfSheetContent: ReactNode, dependencies: DependencyList = []) {
   const { height } = useWindowDimensions()
@@ -13,8 +16,7 @@ export function useTripSheet(topOfSheetContent: ReactNode, dependencies: Depende
       topOfSheetContent,
       HandleComponent: null,
       enableDynamicSizing: true,
-      // The map stays in sight, however large the texts are.
-      maxDynamicContentSize: height * 0.6,
+      maxDynamicContentSize: height * highest,
       enableHandlePanningGesture: false,
       enableContentPanningGesture: false,
       enablePanDownToClose: false,
@@ -24,14 +26,20 @@ export function useTripSheet(topOfSheetContent: ReactNode, dependencies: Depende
   )
 }
 
-type Props = { onHeight?: (height: number) => void; isPadded?: boolean; children: ReactNode }
+type Props = {
+  /** Hears how high the sheet stands. */
+  onHeight?: (height: number) => void
+  isPadded?: boolean
+  children: ReactNode
+}
 
 export function TripSheet({ onHeight, isPadded = false, children }: Props) {
   const { bottom } = useSafeAreaInsetsWithDefault({ bottom: 16 })
+  const limit = useWindowDimensions().height * highest
   return (
     <SheetScrollView>
       <View
-        onLayout={({ nativeEvent }) => onHeight?.(nativeEvent.layout.height)}
+        onLayout={({ nativeEvent }) => onHeight?.(Math.min(nativeEvent.layout.height, limit))}
         style={[styles.content, isPadded && styles.padded, { paddingBottom: bottom }]}
       >
         {children}

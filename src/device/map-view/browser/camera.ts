@@ -9,8 +9,8 @@ const closestFit = 17
 const fittingMilliseconds = 500
 /** With the same id, a movement that replaces another one doesn't report the end of that. */
 const onwards = { easeId: 'app', linear: true }
-/** What padding must leave of a map's width and height. */
-const leastFreeShare = 0.2
+/** What padding must leave of a map, in points. */
+const leastFree = 24
 
 export const toCorners = (region: MapRegion): Corners => {
   const { latitude, longitude, latitudeDelta, longitudeDelta } = region
@@ -46,9 +46,8 @@ function shrinkToFit(
   { top = 0, right = 0, bottom = 0, left = 0 }: Partial<PaddingOptions>,
   { width, height }: { width: number; height: number },
 ): PaddingOptions {
-  const available = 1 - leastFreeShare
-  const across = Math.min(1, (width * available) / (left + right || 1))
-  const down = Math.min(1, (height * available) / (top + bottom || 1))
+  const across = Math.min(1, (width - leastFree) / (left + right || 1))
+  const down = Math.min(1, (height - leastFree) / (top + bottom || 1))
   return { top: top * down, bottom: bottom * down, left: left * across, right: right * across }
 }
 

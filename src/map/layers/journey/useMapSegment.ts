@@ -4,6 +4,7 @@ import { useCallback } from 'react'
 import type { RequestVehicleLocation } from '@quillon/api-client/client/requests'
 import { LegMode } from '@quillon/api-client/vocabulary/journey'
 import { RequestStatus } from '@quillon/domain-logic/request'
+import { distance } from '@quillon/geometry/measures'
 
 import type {
   OnDemandLeg,
@@ -19,12 +20,20 @@ import { geoJsonToCoords } from '../../camera/conversions'
 import { useRequestPolylineStore } from '../../live-vehicle/useRequestPolylineStore'
 import { VEHICLE_ENROUTE_TO_PICKUP_STATUS } from '../../live-vehicle/vehicleDisplay'
 
+/** By how much the map may show more than the vehicle's way to the rider. */
+const widest = 2
+
 /** Between which points the ride plays now: from the vehicle to where it goes, if it is known. */
 function getRideEnds(leg: OnDemandLeg, vehicle: RequestVehicleLocation['location'] | undefined) {
   const pickup = getLegPickup(leg)
   const dropoff = getLegDropoff(leg)
   if (vehicle && leg.status === RequestStatus.InProgress) return [vehicle, dropoff]
-  if (vehicle && VEHICLE_ENROUTE_TO_PICKUP_STATUS.includes(leg.status)) return [vehicle, pickup]
+  if (vehicle && VEHICLE_ENROUTE_TO_PICKUP_STATUS.includes(leg.status)) {
+    // A drop-off that isn't far would else lie at the map's edge, half covered by what stands there.
+    const isNear =
+      pickup && dropoff && distance(pickup, dropoff) <= widest * distance(vehicle, pickup)
+    return isNear ? [vehicle, pickup, dropoff] : [vehicle, pickup]
+  }
   return [pickup, dropoff]
 }
 
