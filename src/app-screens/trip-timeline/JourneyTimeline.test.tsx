@@ -1,8 +1,11 @@
 import { QueryClientProvider } from '@tanstack/react-query'
 import { render, screen } from '@testing-library/react-native'
 
+import { Time } from '@quillon/time/Time'
+
 import { queryClient } from '@/app-core/queries/queryClient'
 import type { TimelineJourney, TimelineLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
+import { PhonedBusStore } from '@/app-screens/plan-trip/stores/PhonedBusStore'
 
 import { JourneyTimeline } from './JourneyTimeline'
 
@@ -21,6 +24,15 @@ const bus = { mode: 'bus', startTs: 60, endTs: 660, steps: stops } as TimelineLe
 
 afterAll(() => queryClient.clear())
 
+const show = (legs: TimelineLeg[]) => {
+  const ends = { requestedStartLocationName: 'Home', requestedEndLocationName: 'Work' }
+  render(
+    <QueryClientProvider client={queryClient}>
+      <JourneyTimeline journey={{ ...ends, legs } as TimelineJourney} />
+    </QueryClientProvider>,
+  )
+}
+
 test.each([
   [[walk], ['Home', '3 min', 'Work']],
   [
@@ -35,13 +47,24 @@ test.each([
     ],
   ],
 ])('a trip is read from its start to its end: %#', (legs, texts) => {
-  const ends = { requestedStartLocationName: 'Home', requestedEndLocationName: 'Work' }
-  render(
-    <QueryClientProvider client={queryClient}>
-      <JourneyTimeline journey={{ ...ends, legs } as TimelineJourney} />
-    </QueryClientProvider>,
-  )
+  show(legs)
   const isTime = /^\d+:\d+|\(/
   const shown = screen.getAllByText(/\w/).map(({ props }) => String(props.children))
   expect(shown.filter((text) => !isTime.test(text))).toEqual(texts)
+})
+
+test('a bus that comes only to those who call names its number, also once it is booked', () => {
+  const startTs = Time.getNowTs() + 3600
+  const planned = {
+    ...{ mode: 'bus', duration: 600, dropoffType: 'SCHEDULED', pickupType: 'CALL_AGENCY' },
+    ...{ tripGtfsId: 'noon', routeShortName: '7', agencyPhoneNumber: '555 0100', startTs },
+  } as const
+  PhonedBusStore.note([planned])
+  const { pickupType: _, agencyPhoneNumber: __, ...booked } = planned
+  for (const leg of [planned, booked]) {
+    show([leg as unknown as TimelineLeg])
+    expect(screen.getByText('Must call to book 7')).toBeVisible()
+    expect(screen.getByRole('link', { name: '555 0100' })).toBeVisible()
+    screen.unmount()
+  }
 })

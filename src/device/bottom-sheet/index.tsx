@@ -53,7 +53,11 @@ export const SheetScrollView = (props: SheetScrollViewProps) => (
   <ScrollingContent enableFooterMarginAdjustment {...props} />
 )
 
-export function SheetFooter(props: SheetFooterProps) {
+export const SheetFooter = (props: SheetFooterProps) =>
+  // Only what the sheet draws as its footer is told where that stands.
+  'animatedFooterPosition' in props ? <FixedFooter {...props} /> : <View {...props} />
+
+function FixedFooter({ style, onLayout, children, ...rest }: SheetFooterProps) {
   const { animatedLayoutState } = useBottomSheetInternal()
   // The library would keep this room below the content of every later screen.
   useEffect(
@@ -65,5 +69,11 @@ export function SheetFooter(props: SheetFooterProps) {
       }),
     [animatedLayoutState],
   )
-  return <BottomSheetFooter {...(props as unknown as BottomSheetFooterProps)} />
+  return (
+    <BottomSheetFooter {...(rest as unknown as BottomSheetFooterProps)}>
+      <View style={style} onLayout={onLayout}>
+        {children}
+      </View>
+    </BottomSheetFooter>
+  )
 }

@@ -24,7 +24,7 @@ export type SheetState = SheetControl & {
 
 export type SheetHandleProps = ViewProps
 export type SheetScrollViewProps = ScrollViewProps & { ref?: Ref<ScrollView> }
-/** What the sheet hands to its footer goes on to `SheetFooter`. */
+/** What the sheet hands to its footer goes on to `SheetFooter`; without that it is a part of the content. */
 export type SheetFooterProps = ViewProps & { children?: ReactNode }
 
 /**

@@ -9,14 +9,19 @@ import { BottomSheetHandleWithoutLabel } from './BottomSheetHandleWithoutLabel'
 type Props = Partial<SheetHandleProps> & { title?: string }
 
 /** The sheet's handle over the title of what the sheet holds. */
-export const BottomSheetTitleHandle = ({ title, style, ...rest }: Props) => (
-  <View {...rest} style={[style, title ? styles.titled : null]}>
+export const BottomSheetTitleHandle = ({ title, ...rest }: Props) => (
+  <View {...rest}>
     <BottomSheetHandleWithoutLabel />
-    {title ? (
-      <Heading variant="headingXXSmall" style={styles.title}>
-        {title}
-      </Heading>
-    ) : null}
+    {title ? <SheetTitle>{title}</SheetTitle> : null}
+  </View>
+)
+
+/** The title by itself, where it scrolls with the content. */
+export const SheetTitle = ({ children }: { children: string }) => (
+  <View style={styles.titled}>
+    <Heading variant="headingXXSmall" textCenter>
+      {children}
+    </Heading>
   </View>
 )
 
@@ -27,5 +32,4 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: ThemeColors.borderPrimary,
   },
-  title: { textAlign: 'center' },
 })

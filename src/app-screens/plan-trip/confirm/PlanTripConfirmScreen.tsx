@@ -1,14 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { OfflineError } from '@/app-core/errors/actionErrors'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import { useStableHandler } from '@/design-system/pressables/useStableHandler'
-import { SheetScrollView } from '@/device/bottom-sheet'
-import type { SheetHandleProps } from '@/device/bottom-sheet/types'
 import { st } from '@/locales'
-import { BottomSheetTitleHandle } from '@/map/sheet/BottomSheetTitleHandle'
 
 import { BottomSheetConfirmFooter } from './BottomSheetConfirmFooter'
 import { ConfirmFooterStateStore } from './ConfirmFooterStateStore'
@@ -21,12 +18,11 @@ import { UnknownTrips } from '../option-card/UnknownTrips'
 import { useRefetchTripOption } from '../queries/useRefetchTripOption'
 import type { TripOptionRecord } from '../rules/TripOptionRecord'
 import { withTripOptionGuard } from '../start/planTripGuards'
+import { SeenWhole } from '../step-sheet/SeenWhole'
+import { StepSheet } from '../step-sheet/StepSheet'
 import { PlanTripStore } from '../stores/PlanTripStore'
-import { TripMap } from '../trip-map/TripMap'
 
-const Handle = (props: SheetHandleProps) => (
-  <BottomSheetTitleHandle {...props} title={st.screens.estimateConfirm.title()} />
-)
+const restingShares = [0.45, 0.9] as const
 
 type Props = { params: PlanTripParams; tripOption: TripOptionRecord }
 
@@ -58,25 +54,30 @@ export const PlanTripConfirmScreen = withTripOptionGuard<object>(
     }, [params, tripOption, option, isLoading, press])
 
     return (
-      <>
-        <TripMap
-          params={params}
-          option={tripOption}
-          restingHeights={[45, 90]}
-          HandleComponent={Handle}
-          footerComponent={BottomSheetConfirmFooter}
-        />
-        <SheetScrollView contentContainerStyle={styles.content}>
-          {estimate && <EstimateServiceInfo estimate={estimate} />}
+      <StepSheet
+        params={params}
+        option={tripOption}
+        title={st.screens.estimateConfirm.title()}
+        restingShares={restingShares}
+        Footer={BottomSheetConfirmFooter}
+      >
+        <View style={styles.content}>
+          {estimate && (
+            <SeenWhole>
+              <EstimateServiceInfo estimate={estimate} />
+            </SeenWhole>
+          )}
           {option ? (
             <TripTimelineView params={params} estimate={estimate} journeyOption={journeyOption} />
           ) : option === undefined && offer.error ? (
-            <UnknownTrips isPaused={offer.error instanceof OfflineError} onRetry={renew} />
+            <SeenWhole>
+              <UnknownTrips isPaused={offer.error instanceof OfflineError} onRetry={renew} />
+            </SeenWhole>
           ) : (
             <NoRidesAvailableView isLoading={isLoading} />
           )}
-        </SheetScrollView>
-      </>
+        </View>
+      </StepSheet>
     )
   }),
 )

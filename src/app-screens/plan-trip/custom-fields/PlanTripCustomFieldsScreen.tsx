@@ -11,29 +11,25 @@ import { TextInputShimmer } from '@/design-system/forms/TextInputShimmer'
 import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { useStableHandler } from '@/design-system/pressables/useStableHandler'
 import { ShimmerAnimationStateProvider } from '@/design-system/shimmer/ShimmerAnimationState'
+import { ContentState, contentStateOf } from '@/design-system/states/contentState'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
-import { SheetScrollView, useSheet } from '@/device/bottom-sheet'
-import type { SheetHandleProps } from '@/device/bottom-sheet/types'
-import { useFontScale } from '@/device/font-scale'
+import { useSheet } from '@/device/bottom-sheet'
 import { st } from '@/locales'
-import { BottomSheetTitleHandle } from '@/map/sheet/BottomSheetTitleHandle'
 
 import { CustomFieldsFooter, CustomFieldsFooterStore } from './CustomFieldsFooter'
 import { TripCustomFieldsForm } from './TripCustomFieldsForm'
 import type { TripOptionRecord } from '../rules/TripOptionRecord'
 import { withTripOptionGuard } from '../start/planTripGuards'
-import { TripMap } from '../trip-map/TripMap'
+import { SeenWhole } from '../step-sheet/SeenWhole'
+import { StepSheet } from '../step-sheet/StepSheet'
 
-const Handle = (props: SheetHandleProps) => (
-  <BottomSheetTitleHandle {...props} title={st.request.additionalRideDetails()} />
-)
+const restingShares = [0.3, 0.85] as const
 
 type Props = { params: PlanTripParams; tripOption: TripOptionRecord }
 
 /** Asks what the organisation wants to know of a ride before it is booked. */
 export const PlanTripCustomFieldsScreen = withTripOptionGuard<object>(
   function PlanTripCustomFieldsScreen({ params, tripOption }: Props) {
-    const isEnlarged = useFontScale() > 1.4
     const sheet = useSheet()
     const scroller = useRef<ScrollView>(null)
     const { bottom } = useSafeAreaInsetsWithDefault()
@@ -55,21 +51,18 @@ export const PlanTripCustomFieldsScreen = withTripOptionGuard<object>(
       sheet.expand()
       scroller.current?.scrollTo({ y: 0, animated: true })
     }
+    const Content = contentStateOf(query) === ContentState.Failed ? SeenWhole : View
     return (
-      <>
-        <TripMap
-          params={params}
-          option={tripOption}
-          // Large texts need more room beside the footer.
-          restingHeights={isEnlarged ? [60, 90] : [30, 85]}
-          HandleComponent={Handle}
-          footerComponent={CustomFieldsFooter}
-        />
-        <SheetScrollView
-          ref={scroller}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
-        >
+      <StepSheet
+        ref={scroller}
+        params={params}
+        option={tripOption}
+        title={st.request.additionalRideDetails()}
+        restingShares={restingShares}
+        Footer={CustomFieldsFooter}
+        keyboardShouldPersistTaps="handled"
+      >
+        <Content style={[styles.content, { paddingBottom: bottom }]}>
           <LoadedContent query={query} placeholder={<TripCustomFieldsShimmer />}>
             {(customFields) => (
               <TripCustomFieldsForm
@@ -79,8 +72,8 @@ export const PlanTripCustomFieldsScreen = withTripOptionGuard<object>(
               />
             )}
           </LoadedContent>
-        </SheetScrollView>
-      </>
+        </Content>
+      </StepSheet>
     )
   },
 )

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { JourneyOptionLegMode } from '@quillon/api-client/vocabulary/journey'
 
 import { Button } from '@/design-system/buttons/Button'
+import { useButtonRow } from '@/design-system/buttons/useButtonRow'
 import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { SheetFooter } from '@/device/bottom-sheet'
@@ -24,6 +25,7 @@ import { PlanTripStore } from '../stores/PlanTripStore'
 /** What the rider can still change of the trip, and the button that goes on with the chosen option. */
 export const Footer = observer(function Footer(props: SheetFooterProps) {
   const { bottom } = useSafeAreaInsetsWithDefault()
+  const { row } = useButtonRow()
   const { serviceData } = PlanTripStore
   const params = PlanTripStore.getParams()
   const { isLoading, selectedTripOption, onContinuePress, paymentValidation } =
@@ -31,7 +33,7 @@ export const Footer = observer(function Footer(props: SheetFooterProps) {
   const isDisabled = !params || !serviceData
   return (
     <SheetFooter {...props} style={{ ...styles.bar, paddingBottom: Math.max(bottom, 16) }}>
-      <View style={styles.row}>
+      <View style={row}>
         <FooterRidersAction riders={params?.riders} isDisabled={isDisabled} />
         {serviceData && serviceData.availableAccessibilityFeatures.length > 0 && (
           <FooterAccessibilityAction
@@ -40,7 +42,7 @@ export const Footer = observer(function Footer(props: SheetFooterProps) {
           />
         )}
       </View>
-      <View style={styles.row}>
+      <View style={row}>
         <FooterTimeAction
           allowScheduling={serviceData?.allowScheduling ?? true}
           pickupTs={params?.pickupTs}
@@ -82,6 +84,5 @@ const styles = StyleSheet.create({
     borderTopColor: ThemeColors.borderPrimary,
     backgroundColor: ThemeColors.backgroundPrimary,
   },
-  row: { flexDirection: 'row', gap: 8 },
   button: { marginTop: 8 },
 })

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 
+import { useButtonRow } from '@/design-system/buttons/useButtonRow'
 import { GlyphIconWrapper, type GlyphIcon } from '@/design-system/icons/GlyphIconWrapper'
 import {
   FocusPreservedHapticPressable,
@@ -7,7 +8,6 @@ import {
 } from '@/design-system/pressables/FocusPreservedHapticPressable'
 import { Text } from '@/design-system/text/Text'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
-import { useFontScale } from '@/device/font-scale'
 
 type Props = Pick<FocusPreservedHapticPressableProps, 'accessibilityHint' | 'onPress'> & {
   icon: GlyphIcon
@@ -29,7 +29,7 @@ export function FooterAction({
   hasError = false,
   ...rest
 }: Props) {
-  const isEnlarged = useFontScale() > 1.4
+  const { share } = useButtonRow()
   const color = isDisabled
     ? ThemeColors.interactivePrimaryDisabled
     : hasError
@@ -42,14 +42,10 @@ export function FooterAction({
       aria-label={[label, value].filter(Boolean).join(', ')}
       isDisabled={isDisabled}
       preserveFocus
-      style={[styles.action, hasError && !isDisabled && styles.wrong]}
+      style={[styles.action, share, hasError && !isDisabled && styles.wrong]}
     >
       <GlyphIconWrapper icon={icon} size={16} color={color} scaleWithFont maxFontScale={1.5} />
-      <Text
-        variant="bodySmall"
-        numberOfLines={isEnlarged ? undefined : 2}
-        style={[styles.title, { color }]}
-      >
+      <Text variant="bodySmall" style={[styles.title, { color }]}>
         {title}
       </Text>
     </FocusPreservedHapticPressable>
@@ -58,7 +54,6 @@ export function FooterAction({
 
 const styles = StyleSheet.create({
   action: {
-    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,

@@ -1,16 +1,16 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
+import { Fragment, useEffect } from 'react'
 import { View } from 'react-native'
 
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import { useFocusCallback } from '@/design-system/accessibility/useFocusCallback'
 import { ShimmerAnimationStateProvider } from '@/design-system/shimmer/ShimmerAnimationState'
-import { SheetScrollView } from '@/device/bottom-sheet'
 import { st } from '@/locales'
 
 import { ErrorDisplay } from './ErrorDisplay'
+import { Footer } from './Footer'
 import { FooterStateStore } from './FooterStateStore'
-import { OptionsMap } from './OptionsMap'
+import { LocationsInputHeader } from './LocationsInputHeader'
 import { TripOptionListItem } from './TripOptionListItem'
 import { TripOptionShimmer } from './TripOptionShimmer'
 import { useContinue } from './useContinue'
@@ -21,7 +21,11 @@ import { findSameOption } from '../rules/sameOption'
 import { ServiceDataBuilder } from '../rules/ServiceDataBuilder'
 import type { TripOptionRecord } from '../rules/TripOptionRecord'
 import { withParamsGuard } from '../start/planTripGuards'
+import { SeenWhole } from '../step-sheet/SeenWhole'
+import { StepSheet } from '../step-sheet/StepSheet'
 import { PlanTripStore } from '../stores/PlanTripStore'
+
+const restingShares = [0.47, 0.7] as const
 
 type Props = { params: PlanTripParams }
 
@@ -54,18 +58,25 @@ export const PlanTripOptionsScreen = withParamsGuard(
     }, [isFetching, isBusy, selected, paymentValidation, press])
 
     return (
-      <>
-        <OptionsMap params={params} option={selected} />
-        <SheetScrollView scrollEnabled={!isFetching}>
-          {isFetching ? (
-            <Placeholders />
-          ) : tripOptions.length > 0 ? (
-            <Options options={tripOptions} selected={selected} />
-          ) : (
+      <StepSheet
+        params={params}
+        option={selected}
+        title={st.components.rideOptionsCard.headerText()}
+        restingShares={restingShares}
+        Footer={Footer}
+        header={<LocationsInputHeader params={params} />}
+        scrollEnabled={!isFetching}
+      >
+        {isFetching ? (
+          <Placeholders />
+        ) : tripOptions.length > 0 ? (
+          <Options options={tripOptions} selected={selected} />
+        ) : (
+          <SeenWhole>
             <ErrorDisplay {...found} pickupTs={params.pickupTs} />
-          )}
-        </SheetScrollView>
-      </>
+          </SeenWhole>
+        )}
+      </StepSheet>
     )
   }),
 )
@@ -82,15 +93,19 @@ type OptionsProps = { options: readonly TripOptionRecord[]; selected?: TripOptio
 
 const Options = ({ options, selected }: OptionsProps) => (
   <View role="radiogroup" aria-label={st.components.rideOptionsCard.headerText()}>
-    {options.map((option) => (
-      <TripOptionListItem
-        key={option.id}
-        option={option}
-        isSelected={option === selected}
-        isDisabled={!option.isEligibleToRide && Boolean(option.conditionalEligibility)}
-        onSelect={(chosen) => PlanTripStore.setTripOption(chosen)}
-      />
-    ))}
+    {options.map((option, index) => {
+      const Frame = index === 0 ? SeenWhole : Fragment
+      return (
+        <Frame key={option.id}>
+          <TripOptionListItem
+            option={option}
+            isSelected={option === selected}
+            isDisabled={!option.isEligibleToRide && Boolean(option.conditionalEligibility)}
+            onSelect={(chosen) => PlanTripStore.setTripOption(chosen)}
+          />
+        </Frame>
+      )
+    })}
   </View>
 )
 

@@ -11,11 +11,14 @@ type MapPadding = {
   minBottomSheetHeight: number
   /** Whether the screen has a header and buttons over the map. */
   applyExtraPadding: boolean
+  /** Of the header, in points, with the phone's own bar: large texts make it taller. */
+  headerHeight: number
 }
 
 const MapPaddingContext = createContext<MapPadding>({
   minBottomSheetHeight: 0,
   applyExtraPadding: false,
+  headerHeight: 0,
 })
 
 export const useMapPaddingContext = () => useContext(MapPaddingContext)
@@ -29,10 +32,17 @@ export function MapPaddingProvider({
   bottomSheetPosition,
   minBottomSheetHeight = 0,
   applyExtraPadding = false,
+  headerHeight = 0,
 }: Props) {
   const padding = useMemo(
-    () => ({ bottomSheetHeight, bottomSheetPosition, minBottomSheetHeight, applyExtraPadding }),
-    [bottomSheetHeight, bottomSheetPosition, minBottomSheetHeight, applyExtraPadding],
+    () => ({
+      bottomSheetHeight,
+      bottomSheetPosition,
+      minBottomSheetHeight,
+      applyExtraPadding,
+      headerHeight,
+    }),
+    [bottomSheetHeight, bottomSheetPosition, minBottomSheetHeight, applyExtraPadding, headerHeight],
   )
   return <MapPaddingContext.Provider value={padding}>{children}</MapPaddingContext.Provider>
 }

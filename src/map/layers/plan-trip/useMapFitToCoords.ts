@@ -9,8 +9,10 @@ import { useLayoutMap } from '../../layout/useLayoutMap'
 import { MapMarkerHelper } from '../../ride/MapMarkerHelper'
 import type { RideEnds } from '../../ride/rideEnds'
 
-/** Of the header over the map, which lies lower on some phones. */
-const headerHeight = 32 + (platformKind === OsType.Android ? 48 : 0)
+/** Of the header over the map at its usual size, which lies lower on some phones. */
+const usualHeaderHeight = 32 + (platformKind === OsType.Android ? 48 : 0)
+/** A pin stands above its place. */
+const pinMargin = 16
 
 const toKey = (coordinates: readonly MapCoordinate[]) =>
   coordinates
@@ -31,20 +33,20 @@ export function useMapFitToCoords(
   const mapController = useLayoutMap()
   const { top } = useSafeAreaInsetsWithDefault()
   const context = useMapPaddingContext()
-  const { bottomSheetHeight, bottomSheetPosition, minBottomSheetHeight } = context
+  const { bottomSheetHeight, bottomSheetPosition, minBottomSheetHeight, headerHeight } = context
   const { applyExtraPadding = context.applyExtraPadding } = options
   const lastFit = useRef<string>(undefined)
 
   useEffect(() => {
     if (skip) return
     const sheetHeight = Math.max(bottomSheetHeight?.get() ?? 0, minBottomSheetHeight)
-    const fit = [toKey(coordinates), bottomSheetPosition, sheetHeight].join()
+    const fit = [toKey(coordinates), bottomSheetPosition, sheetHeight, headerHeight].join()
     if (fit === lastFit.current) return
     lastFit.current = fit
 
     const { ExtraPadding, EmptyPadding, getEdgePadding } = MapMarkerHelper
     const extraPadding = applyExtraPadding
-      ? { ...ExtraPadding, top: top + headerHeight }
+      ? { ...ExtraPadding, top: Math.max(top + usualHeaderHeight, headerHeight + pinMargin) }
       : { ...EmptyPadding, top }
     mapController.current?.fitToCoordinates(coordinates, {
       edgePadding: getEdgePadding(ride, { bottomSheetHeight: sheetHeight, extraPadding }),
@@ -58,6 +60,7 @@ export function useMapFitToCoords(
     bottomSheetHeight,
     bottomSheetPosition,
     minBottomSheetHeight,
+    headerHeight,
     top,
     mapController,
   ])
