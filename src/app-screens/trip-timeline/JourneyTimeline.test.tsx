@@ -5,6 +5,7 @@ import { Time } from '@quillon/time/Time'
 
 import { queryClient } from '@/app-core/queries/queryClient'
 import type { TimelineJourney, TimelineLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
+import type { OptionLeg } from '@/app-screens/plan-trip/rules/TripOptionRecord'
 import { PhonedBusStore } from '@/app-screens/plan-trip/stores/PhonedBusStore'
 
 import { JourneyTimeline } from './JourneyTimeline'
@@ -54,11 +55,16 @@ test.each([
 })
 
 test('a bus that comes only to those who call names its number, also once it is booked', () => {
-  const startTs = Time.getNowTs() + 3600
-  const planned = {
-    ...{ mode: 'bus', duration: 600, dropoffType: 'SCHEDULED', pickupType: 'CALL_AGENCY' },
-    ...{ tripGtfsId: 'noon', routeShortName: '7', agencyPhoneNumber: '555 0100', startTs },
-  } as const
+  const planned: OptionLeg = {
+    mode: 'bus',
+    duration: 600,
+    startTs: Time.getNowTs() + 3600,
+    pickupType: 'CALL_AGENCY',
+    dropoffType: 'SCHEDULED',
+    tripGtfsId: 'noon',
+    routeShortName: '7',
+    agencyPhoneNumber: '555 0100',
+  }
   PhonedBusStore.note([planned])
   const { pickupType: _, agencyPhoneNumber: __, ...booked } = planned
   for (const leg of [planned, booked]) {
