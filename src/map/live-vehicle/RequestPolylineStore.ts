@@ -28,7 +28,7 @@ import { lineStringToCoords } from '../camera/conversions'
 import type { MapController } from '../camera/MapController'
 import { getDropoffLocation, getPickupLocation } from '../ride/rideEnds'
 import { WalkingPolylineInfoBuilder } from '../ride/WalkingPolylineInfoBuilder'
-import { ActiveRequestCameraStore, CameraMode } from '../ride-camera/ActiveRequestCameraStore'
+import { followRoute } from '../ride-camera/followRoute'
 
 type MapControllerRef = RefObject<MapController | null>
 
@@ -217,7 +217,7 @@ export class RequestPolylineStoreClass {
     if (status === RequestStatus.Completed) {
       this.stopPolling()
       this.clearVehicleInfo()
-      this.fitCameraToRoute()
+      followRoute(this.mapController, this)
     } else if (
       !status ||
       status === RequestStatus.Cancelled ||
@@ -281,7 +281,7 @@ export class RequestPolylineStoreClass {
         this.lastVehicleLocation = vehicle
       }
     })
-    this.fitCameraToRoute()
+    followRoute(this.mapController, this)
   }
 
   private async fetchRouteIfDue(
@@ -302,19 +302,6 @@ export class RequestPolylineStoreClass {
     // The marker still glides from the place before, unless the vehicle is on another way altogether.
     const { location } = (hasDeviated ? vehicle : this.lastVehicleLocation) ?? {}
     return readRoute(route, this.isVehicleInRouteToPickup, location)
-  }
-
-  private fitCameraToRoute() {
-    if (ActiveRequestCameraStore.cameraMode !== CameraMode.FollowRoute || !this.mapController)
-      return
-    const segment = ActiveRequestCameraStore.getActivePolylineSegment(
-      this.vehicleRouteToPickup,
-      this.vehicleRouteToDropoff,
-      this.walkToPickupLocation,
-      this.walkToDestination,
-      this.isVehicleInRouteToPickup,
-    )
-    ActiveRequestCameraStore.fitCameraToPolyline(this.mapController, segment)
   }
 }
 
