@@ -6,7 +6,7 @@ import { buildPoint } from '@quillon/geometry/geoJson'
 import { Time } from '@quillon/time/Time'
 
 import type { PartiallyStoredService } from '@/app-screens/plan-trip/rules/bookableServices'
-import { JourneyTimelineTransformer } from '@/app-screens/plan-trip/rules/JourneyTimelineTransformer'
+import { JourneyTimelineTransformer } from '@/app-screens/booked-trips/rules/JourneyTimelineTransformer'
 import type { OptionLeg } from '@/app-screens/plan-trip/rules/TripOptionRecord'
 
 const { fromRequest, fromJourneyOption } = JourneyTimelineTransformer

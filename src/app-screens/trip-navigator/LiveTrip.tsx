@@ -1,8 +1,8 @@
 import { useState } from 'react'
 
 import type { BookedTripType } from '@/app-core/routing/tripVocabulary'
-import { isUnmatched } from '@/app-screens/plan-trip/rules/requestStatus'
-import type { TimelineJourney } from '@/app-screens/plan-trip/rules/TimelineJourney'
+import { isUnmatched } from '@/app-screens/booked-trips/rules/requestStatus'
+import type { TimelineJourney } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { ScreenNameHint } from '@/design-system/accessibility/ScreenNameHint'
 import { st } from '@/locales'
 

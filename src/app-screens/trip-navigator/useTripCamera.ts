@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 
 import { useObserverSelector } from '@/app-core/observing/useObserverSelector'
-import type { TimelineJourney } from '@/app-screens/plan-trip/rules/TimelineJourney'
+import type { TimelineJourney } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { useMapSegment } from '@/map/layers/journey/useMapSegment'
 import { useLayoutMap } from '@/map/layout/useLayoutMap'
 import { useStableLayoutMapDependency } from '@/map/layout/useStableLayoutMapDependency'

@@ -4,7 +4,7 @@ import { render, screen } from '@testing-library/react-native'
 import { Time } from '@quillon/time/Time'
 
 import { queryClient } from '@/app-core/queries/queryClient'
-import type { TimelineJourney, TimelineLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
+import type { TimelineJourney, TimelineLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import type { OptionLeg } from '@/app-screens/plan-trip/rules/TripOptionRecord'
 import { PhonedBusStore } from '@/app-screens/plan-trip/stores/PhonedBusStore'
 

@@ -2,7 +2,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { LegMode } from '@quillon/api-client/vocabulary/journey'
 
-import type { TimelineJourney, TimelineLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
+import type { TimelineJourney, TimelineLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
 
 import { OnDemandLegSegment } from './on-demand/OnDemandLegSegment'
 import type { OnDemandSegmentProps } from './on-demand/OnDemandSegmentProps'

@@ -3,7 +3,7 @@ import type { Request } from '@quillon/api-client/records/request'
 
 import type { RouteParams } from '@/app-core/routing/navigation'
 import { TripType } from '@/app-core/routing/tripVocabulary'
-import { NAVIGATE_TO_ACTIVE_REQUEST_SCREEN_WINDOW } from '@/app-screens/plan-trip/rules/requestStatus'
+import { NAVIGATE_TO_ACTIVE_REQUEST_SCREEN_WINDOW } from '@/app-screens/booked-trips/rules/requestStatus'
 
 type ActiveTrips = {
   request?: Pick<Request, 'id' | 'scheduledPickupTs' | 'requestedPickupTs' | 'estimateId'>

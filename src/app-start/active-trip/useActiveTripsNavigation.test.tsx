@@ -3,8 +3,8 @@ import { act, renderRouter } from 'expo-router/testing-library'
 
 import { routeTo } from '@/app-core/routing/navigation'
 import { useRouterReadiness } from '@/app-core/routing/routerReadiness'
-import { JourneyStore } from '@/app-screens/plan-trip/stores/JourneyStore'
-import { RequestStore } from '@/app-screens/plan-trip/stores/RequestStore'
+import { JourneyStore } from '@/app-screens/booked-trips/stores/JourneyStore'
+import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 

@@ -6,9 +6,9 @@ import { Time } from '@quillon/time/Time'
 import { routeTo } from '@/app-core/routing/navigation'
 import { TripType } from '@/app-core/routing/tripVocabulary'
 import { noteSession } from '@/app-core/session/noteSession'
-import { isUnconfirmed } from '@/app-screens/plan-trip/rules/shouldUseValidationScreen'
-import { JourneyStore } from '@/app-screens/plan-trip/stores/JourneyStore'
-import { RequestStore } from '@/app-screens/plan-trip/stores/RequestStore'
+import { isUnconfirmed } from '@/app-screens/booked-trips/rules/shouldUseValidationScreen'
+import { JourneyStore } from '@/app-screens/booked-trips/stores/JourneyStore'
+import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
 
 import { findTripToOpen } from './findTripToOpen'
 

@@ -12,7 +12,7 @@ import type { LineString } from '@quillon/geometry/geoJson'
 import { getCurrentRoute, getLastVehicleLocation } from '@/app-core/api/requests'
 import { Logger } from '@/app-core/logging/Logger'
 import { Poller } from '@/app-core/poller/Poller'
-import { RequestStore } from '@/app-screens/plan-trip/stores/RequestStore'
+import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
 
 import { RouteDemand } from './RouteDemand'
 import {

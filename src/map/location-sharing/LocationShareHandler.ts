@@ -3,7 +3,7 @@ import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 import { LocationStore } from '@/app-core/location/LocationStore'
 import { useObserverSelector } from '@/app-core/observing/useObserverSelector'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
-import { RequestStore } from '@/app-screens/plan-trip/stores/RequestStore'
+import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
 
 import { useAutomaticLocationSharing } from './useAutomaticLocationSharing'
 

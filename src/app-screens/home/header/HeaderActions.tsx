@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 
 import { routeTo } from '@/app-core/routing/navigation'
+import { JourneyStore } from '@/app-screens/booked-trips/stores/JourneyStore'
+import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
 import { latePart } from '@/app-screens/lateScreen'
-import { JourneyStore } from '@/app-screens/plan-trip/stores/JourneyStore'
-import { RequestStore } from '@/app-screens/plan-trip/stores/RequestStore'
 import { st } from '@/locales'
 
 import { HomeAnnouncementsButton } from './HomeAnnouncementsButton'

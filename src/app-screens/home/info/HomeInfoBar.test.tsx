@@ -4,7 +4,7 @@ import { observable, runInAction } from 'mobx'
 import type { Request } from '@quillon/api-client/records/request'
 
 import { routeTo } from '@/app-core/routing/navigation'
-import { RequestStore } from '@/app-screens/plan-trip/stores/RequestStore'
+import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
 import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
 import { TipStore } from '@/app-screens/review/stores/TipStore'
 import { signIn } from '@/testing/signIn'

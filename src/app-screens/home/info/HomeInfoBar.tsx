@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { RequestStatus } from '@quillon/domain-logic/request'
 
 import { ApiStore } from '@/app-core/connectivity/ApiStore'
-import { RequestStore } from '@/app-screens/plan-trip/stores/RequestStore'
+import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
 import { TipHelper } from '@/app-screens/review/rules/TipHelper'
 
 import { BrandInfoBar } from './BrandInfoBar'

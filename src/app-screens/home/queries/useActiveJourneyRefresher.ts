@@ -4,7 +4,7 @@ import { useEffect } from 'react'
 import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
-import { JourneyStore } from '@/app-screens/plan-trip/stores/JourneyStore'
+import { JourneyStore } from '@/app-screens/booked-trips/stores/JourneyStore'
 import { PlanTripStore } from '@/app-screens/plan-trip/stores/PlanTripStore'
 
 export const ActiveJourneyRefresherQueryKey = 'activeJourneyRefresher'

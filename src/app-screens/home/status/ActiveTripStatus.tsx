@@ -9,12 +9,12 @@ import { ApiStore } from '@/app-core/connectivity/ApiStore'
 import { routeTo } from '@/app-core/routing/navigation'
 import { MINUTE_IN_MS } from '@/app-core/time/constants'
 import { useTicks } from '@/app-core/time/useTicks'
-import { useGetVehicle } from '@/app-screens/plan-trip/queries/useGetVehicle'
+import { useGetVehicle } from '@/app-screens/booked-trips/queries/useGetVehicle'
 import {
   getAcceptedStatusText,
   getInProgressStatusText,
-} from '@/app-screens/plan-trip/rules/rideStatus'
-import { truncateAddress } from '@/app-screens/plan-trip/rules/tripAddress'
+} from '@/app-screens/booked-trips/rules/rideStatus'
+import { truncateAddress } from '@/app-screens/booked-trips/rules/tripAddress'
 import { st } from '@/locales'
 
 import { ActiveStatusBar } from './ActiveStatusBar'

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite'
 
+import { JourneyStore } from '@/app-screens/booked-trips/stores/JourneyStore'
+import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
 import { latePart } from '@/app-screens/lateScreen'
-import { JourneyStore } from '@/app-screens/plan-trip/stores/JourneyStore'
-import { RequestStore } from '@/app-screens/plan-trip/stores/RequestStore'
 
 const HomeInfoBar = latePart('HomeInfoBar')
 

@@ -5,6 +5,7 @@ import type { JourneyOption } from '@quillon/api-client/records/journeyOption'
 import { PermissionType } from '@quillon/permissions/PermissionType'
 
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
 import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
 import { PaymentMethodTypeStore } from '@/app-screens/payments/stores/PaymentMethodTypeStore'
 import { findOffer, tripThroughTown } from '@/testing/findOffer'
@@ -14,7 +15,6 @@ import { startPlatform } from '@/testing/startPlatform'
 
 import { BookTripHelper } from './BookTripHelper'
 import { PlanTripStore } from '../stores/PlanTripStore'
-import { RequestStore } from '../stores/RequestStore'
 
 const platform = startPlatform({ world: 'one-organisation' })
 const { agency, rider } = signIn(platform)

@@ -13,6 +13,9 @@ import { EventName } from '@/app-core/analytics/EventName'
 import { queryClient } from '@/app-core/queries/queryClient'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import { TripType } from '@/app-core/routing/tripVocabulary'
+import { getJourneyTrace } from '@/app-screens/booked-trips/stores/findBookedTrip'
+import { JourneyStore } from '@/app-screens/booked-trips/stores/JourneyStore'
+import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
 import { getPurchased } from '@/app-screens/payments/rules/paymentFailure'
 import { findPaymentMethod } from '@/app-screens/payments/stores/findPaymentMethod'
 import {
@@ -27,10 +30,7 @@ import { JourneyOptionConverter, type BookedOption } from '../rules/JourneyOptio
 import { isOfferOver } from '../rules/offers'
 import { isOnDemand } from '../rules/optionLegs'
 import { RideOptionHelper } from '../rules/RideOptionHelper'
-import { getJourneyTrace } from '../stores/findBookedTrip'
-import { JourneyStore } from '../stores/JourneyStore'
 import { PlanTripStore } from '../stores/PlanTripStore'
-import { RequestStore } from '../stores/RequestStore'
 
 /** `isActive`: the trip is under way or about to begin. */
 export type BookTripResult =

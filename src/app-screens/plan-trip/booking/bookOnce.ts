@@ -5,13 +5,20 @@ import { OutcomeUnknownError } from '@/app-core/errors/actionErrors'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import type { TripType } from '@/app-core/routing/tripVocabulary'
 import { timeToString } from '@/app-core/time/dayAndTime'
-
-import { getTripAddress, truncateAddress } from '../rules/tripAddress'
-import { getTripTime, isTripRequest, type BookedTrip } from '../rules/tripTimes'
-import { findBookedJourney, findBookedRide, type JourneyTrace } from '../stores/findBookedTrip'
-import { JourneyStore } from '../stores/JourneyStore'
-import { refreshAfterRideChange } from '../stores/refreshAfterRideChange'
-import { RequestStore } from '../stores/RequestStore'
+import { getTripAddress, truncateAddress } from '@/app-screens/booked-trips/rules/tripAddress'
+import {
+  getTripTime,
+  isTripRequest,
+  type BookedTrip,
+} from '@/app-screens/booked-trips/rules/tripTimes'
+import {
+  findBookedJourney,
+  findBookedRide,
+  type JourneyTrace,
+} from '@/app-screens/booked-trips/stores/findBookedTrip'
+import { JourneyStore } from '@/app-screens/booked-trips/stores/JourneyStore'
+import { refreshAfterRideChange } from '@/app-screens/booked-trips/stores/refreshAfterRideChange'
+import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
 
 /** What the rider wants to travel: offers of the same trip get new ids all the time. */
 type Wish = { type: TripType; ends: number[]; party: unknown[]; startTs: number }

@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native'
 import { routeTo } from '@/app-core/routing/navigation'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import { NoteType } from '@/app-core/routing/tripVocabulary'
+import { JourneyTimelineTransformer } from '@/app-screens/booked-trips/rules/JourneyTimelineTransformer'
 import { JourneyTimeline, TripAttributes } from '@/app-screens/trip-timeline'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 
-import { JourneyTimelineTransformer } from '../rules/JourneyTimelineTransformer'
 import type { TripOptionRecord } from '../rules/TripOptionRecord'
 
 type Props = {

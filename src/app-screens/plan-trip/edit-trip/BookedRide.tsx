@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 
 import type { Request } from '@quillon/api-client/records/request'
 
+import { useGetRequest } from '@/app-screens/booked-trips/queries/useGetRequest'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import {
   CountOptionsShimmer,
@@ -10,7 +11,6 @@ import {
 import { contentStateOf, ContentState } from '@/design-system/states/contentState'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 
-import { useGetRequest } from '../queries/useGetRequest'
 import type { PartiallyStoredService } from '../rules/bookableServices'
 import { ServiceStore } from '../stores/ServiceStore'
 

@@ -5,6 +5,7 @@ import type { Request } from '@quillon/api-client/records/request'
 import { RiderSemantics } from '@quillon/domain-logic/rider'
 
 import type { Count } from '@/app-core/routing/countMap'
+import { useGetFareEstimate } from '@/app-screens/booked-trips/queries/useGetFareEstimate'
 import { usePayAndPatchRequestMutation } from '@/app-screens/payments/queries/usePayAndPatchRequestMutation'
 import {
   CountOptionsForm,
@@ -13,7 +14,6 @@ import {
 
 import { FareChange } from './FareChange'
 import { useRenewal } from '../confirm/useRenewal'
-import { useGetFareEstimate } from '../queries/useGetFareEstimate'
 import { haveSameCounts, withCount } from '../rules/partyCounts'
 
 type Props<Type extends string> = Omit<

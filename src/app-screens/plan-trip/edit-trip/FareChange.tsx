@@ -2,11 +2,11 @@ import type { ChangedFare } from '@quillon/api-client/client/requests'
 import type { Request } from '@quillon/api-client/records/request'
 
 import { routeTo } from '@/app-core/routing/navigation'
+import { RequestHelper } from '@/app-screens/booked-trips/rules/RequestHelper'
 import { TextButton } from '@/design-system/buttons/TextButton'
 import { countOptionsFormStyles } from '@/design-system/counters/countOptionsFormStyles'
 import { Text } from '@/design-system/text/Text'
 
-import { RequestHelper } from '../rules/RequestHelper'
 import { DiscountDetailsStore } from '../stores/DiscountDetailsStore'
 
 type Props = { request: Request; fareEstimate: ChangedFare }

@@ -9,8 +9,8 @@ import { buildPoint } from '@quillon/geometry/geoJson'
 import { Time } from '@quillon/time/Time'
 
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { getFixedLegMode } from '@/app-screens/booked-trips/rules/journeyTimeline'
 
-import { getFixedLegMode } from './journeyTimeline'
 import type { PartialPlanTripParams } from './planTripParams'
 import type { IdentifiedJourneyOption } from './TripOptionRecord'
 

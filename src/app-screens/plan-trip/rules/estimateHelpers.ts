@@ -7,9 +7,9 @@ import type { AccessibilityFeature } from '@quillon/domain-logic/accessibility'
 import { RiderSemantics } from '@quillon/domain-logic/rider'
 
 import { WebViewHelper } from '@/app-core/web-view/WebViewHelper'
+import { getMinutesUntilPickup } from '@/app-screens/booked-trips/rules/rideStatus'
 import { st } from '@/locales'
 
-import { getMinutesUntilPickup } from './rideStatus'
 import { TripInputBuilder } from './TripInputBuilder'
 
 export const getNumRidersFromRiders = (riders: readonly RequestRiderType[]): number =>

@@ -3,10 +3,14 @@ import { RequestStatus } from '@quillon/domain-logic/request'
 import { MINUTE } from '@quillon/time/units'
 
 import { secondsToMinutes } from '@/app-core/time/durations'
+import { getCurrentStatus } from '@/app-screens/booked-trips/rules/rideStatus'
+import type {
+  OnDemandLeg,
+  TimelineJourney,
+  TimelineLeg,
+} from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { st } from '@/locales'
 
-import { getCurrentStatus } from './rideStatus'
-import type { OnDemandLeg, TimelineJourney, TimelineLeg } from './TimelineJourney'
 import type { OptionLeg } from './TripOptionRecord'
 
 /* What the legs of a journey are called, and which of them matter. */

@@ -3,10 +3,10 @@ import { OnboardingStore } from '@/app-core/onboarding/OnboardingStore'
 import { dismissTo, routeToNextStep } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { handleResetToLoginOnAuthError } from '@/app-core/session/handleResetToLoginOnAuthError'
+import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
 import { st } from '@/locales'
 
 import { PlanTripStore } from './PlanTripStore'
-import { RequestStore } from './RequestStore'
 import type { PartialPlanTripParams } from '../rules/planTripParams'
 import { getStartFlow, withPickupHere } from '../rules/startFlow'
 

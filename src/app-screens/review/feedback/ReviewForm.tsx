@@ -5,7 +5,7 @@ import type { Request } from '@quillon/api-client/records/request'
 
 import { ReviewRating } from '@/app-core/routing/tripRoutes'
 import { formatTimeAccordingToOrg } from '@/app-core/time/organizationTime'
-import { truncateAddress } from '@/app-screens/plan-trip/rules/tripAddress'
+import { truncateAddress } from '@/app-screens/booked-trips/rules/tripAddress'
 import { TextField } from '@/design-system/fields/TextField'
 import { Text } from '@/design-system/text/Text'
 import { st } from '@/locales'

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import type { ReviewRating } from '@/app-core/routing/tripRoutes'
-import { useGetRequest } from '@/app-screens/plan-trip/queries/useGetRequest'
+import { useGetRequest } from '@/app-screens/booked-trips/queries/useGetRequest'
 import { Button } from '@/design-system/buttons/Button'
 import { ButtonWrapper } from '@/design-system/buttons/ButtonWrapper'
 import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'

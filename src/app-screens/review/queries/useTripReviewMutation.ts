@@ -4,8 +4,8 @@ import type { NewReview } from '@quillon/api-client/client/reviews'
 
 import { doOnce } from '@/app-core/clients/doOnce'
 import { Logger } from '@/app-core/logging/Logger'
-import { refreshAfterRideChange } from '@/app-screens/plan-trip/stores/refreshAfterRideChange'
-import { RequestStore } from '@/app-screens/plan-trip/stores/RequestStore'
+import { refreshAfterRideChange } from '@/app-screens/booked-trips/stores/refreshAfterRideChange'
+import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
 
 /** Sends what the rider thinks of a ride, once. */
 export function useTripReviewMutation() {

@@ -8,7 +8,7 @@ import { ApiClientBuilder, type ApiClient } from '@/app-core/clients/ApiClientBu
 import { doOnce } from '@/app-core/clients/doOnce'
 import { Logger } from '@/app-core/logging/Logger'
 import { noteSession } from '@/app-core/session/noteSession'
-import { refreshAfterRideChange } from '@/app-screens/plan-trip/stores/refreshAfterRideChange'
+import { refreshAfterRideChange } from '@/app-screens/booked-trips/stores/refreshAfterRideChange'
 
 const notFound = { min: 404, max: 404 }
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { CurrencyHelper } from '@quillon/currency/CurrencyHelper'
 
 import { dismissTo } from '@/app-core/routing/navigation'
-import { useGetRequest } from '@/app-screens/plan-trip/queries/useGetRequest'
+import { useGetRequest } from '@/app-screens/booked-trips/queries/useGetRequest'
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
 import { HapticPressable } from '@/design-system/pressables/HapticPressable'
 import { Text } from '@/design-system/text/Text'

@@ -7,7 +7,7 @@ import type { TipPolicy } from '@quillon/api-client/records/tip'
 import { CurrencyHelper } from '@quillon/currency/CurrencyHelper'
 
 import { routeTo } from '@/app-core/routing/navigation'
-import { useGetRequest } from '@/app-screens/plan-trip/queries/useGetRequest'
+import { useGetRequest } from '@/app-screens/booked-trips/queries/useGetRequest'
 import { TextButton } from '@/design-system/buttons/TextButton'
 import { st } from '@/locales'
 

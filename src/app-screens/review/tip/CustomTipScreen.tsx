@@ -5,7 +5,7 @@ import type { Request } from '@quillon/api-client/records/request'
 import { CurrencyHelper } from '@quillon/currency/CurrencyHelper'
 
 import { routeTo } from '@/app-core/routing/navigation'
-import { useGetRequest } from '@/app-screens/plan-trip/queries/useGetRequest'
+import { useGetRequest } from '@/app-screens/booked-trips/queries/useGetRequest'
 import { Button } from '@/design-system/buttons/Button'
 import { TextField } from '@/design-system/fields/TextField'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'

@@ -5,7 +5,7 @@ import { Time } from '@quillon/time/Time'
 import { secondsToMinutes } from '@/app-core/time/durations'
 import { formatTimeAccordingToOrg } from '@/app-core/time/organizationTime'
 import { useTicks } from '@/app-core/time/useTicks'
-import type { FixedLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
+import type { FixedLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { useStopDelay } from '@/app-screens/trip-timeline'
 import {
   getRealtimeTimestampStatus,

@@ -4,7 +4,7 @@ import { Time } from '@quillon/time/Time'
 import { MINUTE } from '@quillon/time/units'
 
 import { useTicks } from '@/app-core/time/useTicks'
-import type { OnDemandLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
+import type { OnDemandLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { REALTIME_UPDATE_INTERVAL } from '@/design-system/realtime/realtimeStatus'
 import { Text } from '@/design-system/text/Text'
 import { VEHICLE_DISPLAY_THRESHOLD_MINUTES } from '@/map/live-vehicle/vehicleDisplay'

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { MINUTE } from '@quillon/time/units'
 
 import { formatTimeSpanAccordingToOrg } from '@/app-core/time/organizationTime'
-import type { TimelineJourney } from '@/app-screens/plan-trip/rules/TimelineJourney'
+import type { TimelineJourney } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { NavigationScreenHeaderButton } from '@/design-system/headers/NavigationScreenHeaderButton'
 import { Heading } from '@/design-system/text/Heading'
 import { Text } from '@/design-system/text/Text'

@@ -3,7 +3,7 @@ import { Portal } from '@gorhom/portal'
 import { LegMode } from '@quillon/api-client/vocabulary/journey'
 import { MINUTE } from '@quillon/time/units'
 
-import type { FixedLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
+import type { FixedLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { Text } from '@/design-system/text/Text'
 import { st } from '@/locales'
 import { LayerBoundary } from '@/map/layers/LayerBoundary'

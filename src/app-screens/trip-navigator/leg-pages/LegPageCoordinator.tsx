@@ -1,4 +1,4 @@
-import type { TimelineLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
+import type { TimelineLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
 
 import { FixedLegPage } from './FixedLegPage'
 import { OnDemandLegPage } from './OnDemandLegPage'

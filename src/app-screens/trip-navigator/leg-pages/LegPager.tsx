@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 
-import type { TimelineJourney } from '@/app-screens/plan-trip/rules/TimelineJourney'
+import type { TimelineJourney } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { PageIndicators } from '@/design-system/pages/PageIndicators'
 import { Pager } from '@/design-system/pages/Pager'
 import { insetFocusRing } from '@/design-system/theme/fixedStyles'

@@ -6,12 +6,12 @@ import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 import { TripType } from '@/app-core/routing/tripVocabulary'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { useAsTimePasses } from '@/app-core/time/useAsTimePasses'
-import { useGetVehicle } from '@/app-screens/plan-trip/queries/useGetVehicle'
+import { useGetVehicle } from '@/app-screens/booked-trips/queries/useGetVehicle'
 import {
   extractMixedIdValue,
   type OnDemandLeg,
-} from '@/app-screens/plan-trip/rules/TimelineJourney'
-import { RequestStore } from '@/app-screens/plan-trip/stores/RequestStore'
+} from '@/app-screens/booked-trips/rules/TimelineJourney'
+import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
 import { REALTIME_UPDATE_INTERVAL } from '@/design-system/realtime/realtimeStatus'
 import { AnimatedShimmer } from '@/design-system/shimmer/AnimatedShimmer'
 import { Text } from '@/design-system/text/Text'

@@ -1,4 +1,4 @@
-import type { TimelineLeg, WalkLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
+import type { TimelineLeg, WalkLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
 import { Text } from '@/design-system/text/Text'
 import { st } from '@/locales'

@@ -1,7 +1,7 @@
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import type { TripType } from '@/app-core/routing/tripVocabulary'
-import { useGetTrip } from '@/app-screens/plan-trip/queries/useGetTrip'
-import { ACTIVE_REQUEST_REFRESH_INTERVAL_MS } from '@/app-screens/plan-trip/rules/requestStatus'
+import { useGetTrip } from '@/app-screens/booked-trips/queries/useGetTrip'
+import { ACTIVE_REQUEST_REFRESH_INTERVAL_MS } from '@/app-screens/booked-trips/rules/requestStatus'
 
 /** The platform knows no such trip, at least not yet. */
 export const isMissing = (error: unknown) =>

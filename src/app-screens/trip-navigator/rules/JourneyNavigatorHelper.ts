@@ -8,7 +8,7 @@ import type {
   OnDemandLeg,
   TimelineLeg,
   WalkLeg,
-} from '@/app-screens/plan-trip/rules/TimelineJourney'
+} from '@/app-screens/booked-trips/rules/TimelineJourney'
 
 type Span = { start?: number | null; end?: number | null }
 

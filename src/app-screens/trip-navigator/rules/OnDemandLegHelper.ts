@@ -14,12 +14,12 @@ import {
   formatTimeSpanAccordingToOrg,
 } from '@/app-core/time/organizationTime'
 import { inDisplayZone } from '@/app-core/time/timezones'
-import { getCancellationReason } from '@/app-screens/plan-trip/rules/cancellationReasons'
+import { getCancellationReason } from '@/app-screens/booked-trips/rules/cancellationReasons'
 import {
   ACTIVE_REQUEST_BOUNDARY_FROM_NOW,
   ACTIVE_REQUEST_CUTOFF,
-} from '@/app-screens/plan-trip/rules/requestStatus'
-import type { OnDemandLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
+} from '@/app-screens/booked-trips/rules/requestStatus'
+import type { OnDemandLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { st } from '@/locales'
 
 import { JourneyNavigatorHelper } from './JourneyNavigatorHelper'

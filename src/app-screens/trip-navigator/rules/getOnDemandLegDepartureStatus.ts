@@ -2,8 +2,8 @@ import { RequestStatus } from '@quillon/domain-logic/request'
 import { Time } from '@quillon/time/Time'
 import { MINUTE } from '@quillon/time/units'
 
-import { getCancellationReason } from '@/app-screens/plan-trip/rules/cancellationReasons'
-import type { OnDemandLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
+import { getCancellationReason } from '@/app-screens/booked-trips/rules/cancellationReasons'
+import type { OnDemandLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { st } from '@/locales'
 
 import {

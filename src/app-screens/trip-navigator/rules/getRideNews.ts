@@ -1,6 +1,6 @@
 import { MINUTE } from '@quillon/time/units'
 
-import type { OnDemandLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
+import type { OnDemandLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { st } from '@/locales'
 
 import { formatCountdownTime } from './formatCountdownTime'

@@ -6,7 +6,7 @@ import type {
   OnDemandLeg,
   TimelineJourney,
   TimelineLeg,
-} from '@/app-screens/plan-trip/rules/TimelineJourney'
+} from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { getDeviceClock } from '@/device/clock'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'

@@ -5,11 +5,11 @@ import { TripType } from '@/app-core/routing/tripVocabulary'
 import {
   INACTIVE_REQUEST_STATUSES,
   PRE_PICKUP_REQUEST_STATUSES,
-} from '@/app-screens/plan-trip/rules/requestStatus'
+} from '@/app-screens/booked-trips/rules/requestStatus'
 import {
   extractMixedIdValue,
   type TimelineJourney,
-} from '@/app-screens/plan-trip/rules/TimelineJourney'
+} from '@/app-screens/booked-trips/rules/TimelineJourney'
 
 import { JourneyNavigatorHelper } from './JourneyNavigatorHelper'
 

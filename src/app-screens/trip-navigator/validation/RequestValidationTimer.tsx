@@ -4,7 +4,7 @@ import type { Request } from '@quillon/api-client/records/request'
 import { RequestCancelledBy } from '@quillon/api-client/vocabulary/cancellation'
 import { RequestStatus } from '@quillon/domain-logic/request'
 
-import type { TimelineLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
+import type { TimelineLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { Text } from '@/design-system/text/Text'
 import { st } from '@/locales'
 

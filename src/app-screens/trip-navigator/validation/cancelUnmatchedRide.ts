@@ -4,7 +4,7 @@ import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { timeToString } from '@/app-core/time/dayAndTime'
-import { cancelRide } from '@/app-screens/plan-trip/stores/cancelRide'
+import { cancelRide } from '@/app-screens/booked-trips/stores/cancelRide'
 import { showAlert } from '@/device/alert'
 import { st } from '@/locales'
 

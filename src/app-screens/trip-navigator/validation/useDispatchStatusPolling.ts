@@ -8,9 +8,9 @@ import { PROCESSING_REQUEST_STATUSES } from '@quillon/domain-logic/requestStatus
 import { getRequest } from '@/app-core/api/requests'
 import { Logger } from '@/app-core/logging/Logger'
 import { TripType } from '@/app-core/routing/tripVocabulary'
-import { ACTIVE_REQUEST_REFRESH_INTERVAL_MS } from '@/app-screens/plan-trip/rules/requestStatus'
-import { shouldUseValidationScreen } from '@/app-screens/plan-trip/rules/shouldUseValidationScreen'
-import { RequestStore } from '@/app-screens/plan-trip/stores/RequestStore'
+import { ACTIVE_REQUEST_REFRESH_INTERVAL_MS } from '@/app-screens/booked-trips/rules/requestStatus'
+import { shouldUseValidationScreen } from '@/app-screens/booked-trips/rules/shouldUseValidationScreen'
+import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
 
 import { cancelUnmatchedRide } from './cancelUnmatchedRide'
 

@@ -2,8 +2,8 @@ import { useEffect } from 'react'
 
 import { routeTo } from '@/app-core/routing/navigation'
 import { TripType } from '@/app-core/routing/tripVocabulary'
-import { isUnconfirmed } from '@/app-screens/plan-trip/rules/shouldUseValidationScreen'
-import { RequestStore } from '@/app-screens/plan-trip/stores/RequestStore'
+import { isUnconfirmed } from '@/app-screens/booked-trips/rules/shouldUseValidationScreen'
+import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
 
 /**
  * Leads from a ride that isn't confirmed yet to the screen that waits for it, and that cancels it when

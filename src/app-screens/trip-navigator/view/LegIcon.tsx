@@ -2,7 +2,7 @@ import { Image, StyleSheet, View, type ViewProps } from 'react-native'
 
 import { LegMode } from '@quillon/api-client/vocabulary/journey'
 
-import type { TimelineLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
+import type { TimelineLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
 import { getTransitModeIcon } from '@/design-system/realtime/getTransitModeIcon'
 import { getRouteTextColor } from '@/design-system/realtime/routeColors'

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react'
 
 import { TimeUnits, toMilliseconds } from '@quillon/time/units'
 
-import type { OnDemandLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
+import type { OnDemandLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { screenReader } from '@/device/screen-reader'
 
 import { getRideNews } from '../rules/getRideNews'

@@ -4,9 +4,9 @@ import { PaymentMethodTypeConfigType } from '@quillon/api-client/vocabulary/paym
 
 import { routeTo } from '@/app-core/routing/navigation'
 import { WebViewHelper } from '@/app-core/web-view/WebViewHelper'
+import type { TimelineLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { MapLayoutHeaderContainer } from '@/app-screens/home'
 import { PaymentMethodTypeStore } from '@/app-screens/payments/stores/PaymentMethodTypeStore'
-import type { TimelineLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
 import { st } from '@/locales'
 import { MapButton } from '@/map/mode-button/MapButton'
 

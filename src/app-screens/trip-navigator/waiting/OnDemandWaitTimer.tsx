@@ -2,7 +2,7 @@ import { Time } from '@quillon/time/Time'
 import { MINUTE } from '@quillon/time/units'
 
 import { useTicks } from '@/app-core/time/useTicks'
-import type { OnDemandLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
+import type { OnDemandLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { Text } from '@/design-system/text/Text'
 import { st } from '@/locales'
 import { VEHICLE_DISPLAY_THRESHOLD_MINUTES } from '@/map/live-vehicle/vehicleDisplay'

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 
-import type { TimelineJourney } from '@/app-screens/plan-trip/rules/TimelineJourney'
+import type { TimelineJourney } from '@/app-screens/booked-trips/rules/TimelineJourney'
 
 import { AccessibilityFeaturesAttribute } from './AccessibilityFeaturesAttribute'
 import { RepresenteeAttribute } from './RepresenteeAttribute'

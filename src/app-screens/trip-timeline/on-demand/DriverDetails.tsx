@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import type { Request } from '@quillon/api-client/records/request'
 
-import { useGetVehicle } from '@/app-screens/plan-trip/queries/useGetVehicle'
+import { useGetVehicle } from '@/app-screens/booked-trips/queries/useGetVehicle'
 import { ProfileImage } from '@/design-system/images/ProfileImage'
 import { AnimatedShimmer } from '@/design-system/shimmer/AnimatedShimmer'
 import { Text } from '@/design-system/text/Text'

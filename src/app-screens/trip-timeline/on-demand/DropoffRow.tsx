@@ -1,6 +1,6 @@
 import { NoteType } from '@/app-core/routing/tripVocabulary'
-import type { OnDemandLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
-import { extractAddressTail, truncateAddress } from '@/app-screens/plan-trip/rules/tripAddress'
+import type { OnDemandLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
+import { extractAddressTail, truncateAddress } from '@/app-screens/booked-trips/rules/tripAddress'
 import { JourneyTimelineSegment } from '@/design-system/timeline/JourneyTimelineSegment'
 import { ServiceTimeWindowRow } from '@/design-system/timeline/ServiceTimeWindowRow'
 import { st } from '@/locales'

@@ -3,10 +3,10 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { CurrencyHelper } from '@quillon/currency/CurrencyHelper'
 
+import { useGetVehicle } from '@/app-screens/booked-trips/queries/useGetVehicle'
+import type { OnDemandLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { RequestPaymentMethodHelper } from '@/app-screens/payments/rules/RequestPaymentMethodHelper'
 import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
-import { useGetVehicle } from '@/app-screens/plan-trip/queries/useGetVehicle'
-import type { OnDemandLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
 import { SegmentDetailRow } from '@/design-system/timeline/SegmentDetailRow'
 import { ServiceTimeWindowRow } from '@/design-system/timeline/ServiceTimeWindowRow'
 import { st } from '@/locales'

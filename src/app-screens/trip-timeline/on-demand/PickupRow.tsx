@@ -5,9 +5,9 @@ import {
   formatTimeAccordingToOrg,
   formatTimeRangeAccordingToOrg,
 } from '@/app-core/time/organizationTime'
+import type { OnDemandLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
+import { extractAddressTail, truncateAddress } from '@/app-screens/booked-trips/rules/tripAddress'
 import type { PartiallyStoredService } from '@/app-screens/plan-trip/rules/bookableServices'
-import type { OnDemandLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
-import { extractAddressTail, truncateAddress } from '@/app-screens/plan-trip/rules/tripAddress'
 import { TimestampRealtimeTripView } from '@/design-system/realtime/TimestampRealtimeViews'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { ExpandableText } from '@/design-system/timeline/ExpandableText'

@@ -1,5 +1,5 @@
 import { Constants } from '@/app-core/configuration/Constants'
-import { LinkedFarovanProvider } from '@/app-screens/plan-trip/rules/linkedFarovan'
+import { LinkedFarovanProvider } from '@/app-screens/booked-trips/rules/linkedFarovan'
 import { Images } from '@/design-system/images/Images'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { st } from '@/locales'

@@ -1,5 +1,5 @@
+import type { OnDemandLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import type { PartiallyStoredService } from '@/app-screens/plan-trip/rules/bookableServices'
-import type { OnDemandLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
 
 import { getRideView } from './getRideView'
 

@@ -1,12 +1,12 @@
 import { RequestStatus } from '@quillon/domain-logic/request'
 
-import type { PartiallyStoredService } from '@/app-screens/plan-trip/rules/bookableServices'
-import { getIsScheduled, getTimestamp, getWindow } from '@/app-screens/plan-trip/rules/legTimes'
+import { getIsScheduled, getTimestamp, getWindow } from '@/app-screens/booked-trips/rules/legTimes'
 import {
   INACTIVE_REQUEST_STATUSES,
   ONGOING_REQUEST_STATUS,
-} from '@/app-screens/plan-trip/rules/requestStatus'
-import type { OnDemandLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
+} from '@/app-screens/booked-trips/rules/requestStatus'
+import type { OnDemandLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
+import type { PartiallyStoredService } from '@/app-screens/plan-trip/rules/bookableServices'
 
 /** Which of a ride's times and people are shown now, as its service wants it. */
 export function getRideView(leg: OnDemandLeg, service: PartiallyStoredService | undefined) {

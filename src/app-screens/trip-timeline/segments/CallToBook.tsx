@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 
+import type { FixedLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { getCallToBookText, isBookedByPhone } from '@/app-screens/plan-trip/rules/optionLegs'
-import type { FixedLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
 import { PhonedBusStore } from '@/app-screens/plan-trip/stores/PhonedBusStore'
 import { PhoneNumber } from '@/design-system/buttons/PhoneNumber'
 import { SegmentDetailRow } from '@/design-system/timeline/SegmentDetailRow'

@@ -3,9 +3,9 @@ import { Time } from '@quillon/time/Time'
 import { secondsToMinutes } from '@/app-core/time/durations'
 import { formatTimeAccordingToOrg } from '@/app-core/time/organizationTime'
 import { useTicks } from '@/app-core/time/useTicks'
+import type { FixedLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
+import { truncateAddress } from '@/app-screens/booked-trips/rules/tripAddress'
 import { getModeIcon } from '@/app-screens/plan-trip/rules/journeyModes'
-import type { FixedLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
-import { truncateAddress } from '@/app-screens/plan-trip/rules/tripAddress'
 import {
   getRealtimeTimestampStatus,
   getRoundedDiffInSeconds,

@@ -1,5 +1,5 @@
-import type { TimelineJourney } from '@/app-screens/plan-trip/rules/TimelineJourney'
-import { truncateAddress } from '@/app-screens/plan-trip/rules/tripAddress'
+import type { TimelineJourney } from '@/app-screens/booked-trips/rules/TimelineJourney'
+import { truncateAddress } from '@/app-screens/booked-trips/rules/tripAddress'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { JourneyTimelineSegment } from '@/design-system/timeline/JourneyTimelineSegment'
 

@@ -1,4 +1,4 @@
-import type { WalkLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
+import type { WalkLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { Text } from '@/design-system/text/Text'
 import { JourneyTimelineSegment } from '@/design-system/timeline/JourneyTimelineSegment'
 import { st } from '@/locales'

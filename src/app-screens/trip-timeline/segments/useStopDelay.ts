@@ -1,6 +1,6 @@
 import { Time } from '@quillon/time/Time'
 
-import type { FixedLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
+import type { FixedLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { isTripUpdateEnabled } from '@/design-system/realtime/realtimeStatus'
 
 import { useRealtimeTripUpdates } from '../queries/useRealtimeTripUpdates'

@@ -1,6 +1,6 @@
 import type { RequestCancellationReason } from '@quillon/api-client/vocabulary/cancellation'
 
-import { getCancellationReason } from '@/app-screens/plan-trip/rules/cancellationReasons'
+import { getCancellationReason } from '@/app-screens/booked-trips/rules/cancellationReasons'
 import { TagRadioButton, type TagRadioButtonProps } from '@/design-system/selection/TagButton'
 
 type Props = Omit<TagRadioButtonProps<RequestCancellationReason>, 'name' | 'text'> & {

@@ -2,9 +2,9 @@ import type { RequestCancellation } from '@quillon/api-client/client/requests'
 
 import { doOnce } from '@/app-core/clients/doOnce'
 import { TripType } from '@/app-core/routing/tripVocabulary'
-import { cancelRide } from '@/app-screens/plan-trip/stores/cancelRide'
-import { JourneyStore } from '@/app-screens/plan-trip/stores/JourneyStore'
-import { refreshAfterRideChange } from '@/app-screens/plan-trip/stores/refreshAfterRideChange'
+import { cancelRide } from '@/app-screens/booked-trips/stores/cancelRide'
+import { JourneyStore } from '@/app-screens/booked-trips/stores/JourneyStore'
+import { refreshAfterRideChange } from '@/app-screens/booked-trips/stores/refreshAfterRideChange'
 
 type Reason = Pick<RequestCancellation, 'reason'> & { notes: string }
 

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native'
 
 import { TripType, type BookedTripType } from '@/app-core/routing/tripVocabulary'
 import { useAsTimePasses } from '@/app-core/time/useAsTimePasses'
-import { isUnmatched } from '@/app-screens/plan-trip/rules/requestStatus'
+import { isUnmatched } from '@/app-screens/booked-trips/rules/requestStatus'
 import {
   extractMixedIdValue,
   type TimelineJourney,
-} from '@/app-screens/plan-trip/rules/TimelineJourney'
+} from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { JourneyNavigatorHelper } from '@/app-screens/trip-navigator/rules/JourneyNavigatorHelper'
 import { isCancellable } from '@/app-screens/trip-navigator/rules/tripChanges'
 import { JourneyTimeline, routeToAttribute, TripAttributes } from '@/app-screens/trip-timeline'

@@ -1,8 +1,8 @@
 import { RequestStatus } from '@quillon/domain-logic/request'
 
+import { INACTIVE_REQUEST_STATUSES } from '@/app-screens/booked-trips/rules/requestStatus'
+import type { TimelineJourney } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { getFirstDemandLeg } from '@/app-screens/plan-trip/rules/journeyModes'
-import { INACTIVE_REQUEST_STATUSES } from '@/app-screens/plan-trip/rules/requestStatus'
-import type { TimelineJourney } from '@/app-screens/plan-trip/rules/TimelineJourney'
 import { OnDemandStatusBadge } from '@/app-screens/trip-timeline'
 
 /** Says that the trip doesn't take place. */

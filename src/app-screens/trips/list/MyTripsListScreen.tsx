@@ -4,7 +4,7 @@ import { ListJourneyType } from '@quillon/api-client/vocabulary/journey'
 
 import { routeTo } from '@/app-core/routing/navigation'
 import { TripType } from '@/app-core/routing/tripVocabulary'
-import { isTripRequest, type ListedTrip } from '@/app-screens/plan-trip/rules/tripTimes'
+import { isTripRequest, type ListedTrip } from '@/app-screens/booked-trips/rules/tripTimes'
 
 import { MyTripsListView } from './MyTripsListView'
 import { useTripList } from './useTripList'

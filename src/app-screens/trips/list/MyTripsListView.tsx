@@ -6,7 +6,7 @@ import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 
 import { routeTo } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
-import type { ListedTrip } from '@/app-screens/plan-trip/rules/tripTimes'
+import type { ListedTrip } from '@/app-screens/booked-trips/rules/tripTimes'
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
 import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { ListItemButton } from '@/design-system/rows/ListItemButton'

@@ -3,12 +3,12 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { RequestStatus } from '@quillon/domain-logic/request'
 import { Time } from '@quillon/time/Time'
 
-import { getTripAddress, truncateAddress } from '@/app-screens/plan-trip/rules/tripAddress'
+import { getTripAddress, truncateAddress } from '@/app-screens/booked-trips/rules/tripAddress'
 import {
   getTripWindows,
   isTripRequest,
   type ListedTrip,
-} from '@/app-screens/plan-trip/rules/tripTimes'
+} from '@/app-screens/booked-trips/rules/tripTimes'
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
 import { FocusPreservedHapticPressable } from '@/design-system/pressables/FocusPreservedHapticPressable'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'

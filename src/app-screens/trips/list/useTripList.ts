@@ -4,9 +4,9 @@ import type { ListJourneyType } from '@quillon/api-client/vocabulary/journey'
 import { RequestStatus } from '@quillon/domain-logic/request'
 import { OrderDirection } from '@quillon/http-client-utils/OrderDirection'
 
-import { useListPagedJourneys } from '@/app-screens/plan-trip/queries/useListPagedJourneys'
-import { useListPagedRequests } from '@/app-screens/plan-trip/queries/useListPagedRequests'
-import { ONGOING_REQUEST_STATUS } from '@/app-screens/plan-trip/rules/requestStatus'
+import { useListPagedJourneys } from '@/app-screens/booked-trips/queries/useListPagedJourneys'
+import { useListPagedRequests } from '@/app-screens/booked-trips/queries/useListPagedRequests'
+import { ONGOING_REQUEST_STATUS } from '@/app-screens/booked-trips/rules/requestStatus'
 
 import { mergeTrips } from '../rules/mergeTrips'
 

@@ -1,7 +1,7 @@
 import { HOUR } from '@quillon/time/units'
 
-import { getTripAddress } from '@/app-screens/plan-trip/rules/tripAddress'
-import { isTripRequest, type ListedTrip } from '@/app-screens/plan-trip/rules/tripTimes'
+import { getTripAddress } from '@/app-screens/booked-trips/rules/tripAddress'
+import { isTripRequest, type ListedTrip } from '@/app-screens/booked-trips/rules/tripTimes'
 
 const maximumApart = 12 * HOUR
 

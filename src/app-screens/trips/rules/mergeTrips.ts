@@ -6,7 +6,7 @@ import {
   getTripWindows,
   isTripRequest,
   type ListedTrip,
-} from '@/app-screens/plan-trip/rules/tripTimes'
+} from '@/app-screens/booked-trips/rules/tripTimes'
 
 const getSortTs = (trip: ListedTrip) =>
   isTripRequest(trip) ? trip.requestedPickupTs : getTripWindows(trip).pickupWindow.ts

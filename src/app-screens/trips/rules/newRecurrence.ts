@@ -6,7 +6,7 @@ import { HOUR, MINUTE } from '@quillon/time/units'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { formatDateForPlatform } from '@/app-core/time/dateFields'
 import { toMoment } from '@/app-core/time/timezones'
-import type { OnDemandLeg, TimelineJourney } from '@/app-screens/plan-trip/rules/TimelineJourney'
+import type { OnDemandLeg, TimelineJourney } from '@/app-screens/booked-trips/rules/TimelineJourney'
 
 /** The wall clock's reading, which isn't the time that has passed on a day when clocks change. */
 export function getSecondsFromMidnight(ts: number, timezone: string): number {

@@ -1,4 +1,4 @@
-import type { TimelineJourney } from '@/app-screens/plan-trip/rules/TimelineJourney'
+import type { TimelineJourney } from '@/app-screens/booked-trips/rules/TimelineJourney'
 
 /** Whether the trip is still to come, or under way. */
 export const isTripAhead = (

@@ -7,8 +7,8 @@ import type {
   OnDemandLeg,
   TimelineJourney,
   TimelineLeg,
-} from '@/app-screens/plan-trip/rules/TimelineJourney'
-import { RequestStore } from '@/app-screens/plan-trip/stores/RequestStore'
+} from '@/app-screens/booked-trips/rules/TimelineJourney'
+import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
 
 import { JourneyLegsMap } from './JourneyLegsMap'
 import { buildSimpleJourneyRoute } from './journeyRoute'

@@ -3,7 +3,7 @@ import { useMemo } from 'react'
 
 import type { Point } from '@quillon/geometry/geoJson'
 
-import { RequestStore } from '@/app-screens/plan-trip/stores/RequestStore'
+import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import type { MapCoordinate } from '@/device/map-view/types'
 

@@ -1,7 +1,7 @@
 import { LegMode } from '@quillon/api-client/vocabulary/journey'
 import { RequestStatus } from '@quillon/domain-logic/request'
 
-import type { OnDemandLeg, TimelineLeg } from '@/app-screens/plan-trip/rules/TimelineJourney'
+import type { OnDemandLeg, TimelineLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { shorten } from '@/design-system/text/shorten'
 import { st } from '@/locales'
 

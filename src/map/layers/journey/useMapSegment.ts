@@ -10,8 +10,8 @@ import type {
   OnDemandLeg,
   TimelineJourney,
   TimelineLeg,
-} from '@/app-screens/plan-trip/rules/TimelineJourney'
-import { RequestStore } from '@/app-screens/plan-trip/stores/RequestStore'
+} from '@/app-screens/booked-trips/rules/TimelineJourney'
+import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
 import type { MapCoordinate } from '@/device/map-view/types'
 
 import { getLegDropoff, getLegPickup } from './journeyRoute'

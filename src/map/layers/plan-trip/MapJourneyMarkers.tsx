@@ -1,6 +1,6 @@
 import { useState } from 'react'
 
-import { JourneyTimelineTransformer } from '@/app-screens/plan-trip/rules/JourneyTimelineTransformer'
+import { JourneyTimelineTransformer } from '@/app-screens/booked-trips/rules/JourneyTimelineTransformer'
 import type { IdentifiedJourneyOption } from '@/app-screens/plan-trip/rules/TripOptionRecord'
 
 import { useMapFitToCoords } from './useMapFitToCoords'

@@ -2,7 +2,7 @@ import type { Currency } from '@quillon/currency/Currency'
 import { CurrencyHelper } from '@quillon/currency/CurrencyHelper'
 import type { ReportTrip } from '@quillon/rider-app-client/reports'
 
-import { RequestHelper } from '@/app-screens/plan-trip/rules/RequestHelper'
+import { RequestHelper } from '@/app-screens/booked-trips/rules/RequestHelper'
 import { st } from '@/locales'
 
 import { getPaymentMethodName, type PaymentMethodsById } from './getPaymentMethodName'

@@ -5,8 +5,7 @@ import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 
 import { TripType } from '@/app-core/routing/tripVocabulary'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
-
-import { ServiceStore } from '../stores/ServiceStore'
+import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
 
 /**
  * Whether the rider waits for a vehicle to be found before a booked trip counts: where a service keeps

@@ -8,8 +8,10 @@ import { Time } from '@quillon/time/Time'
 
 import { TripType } from '@/app-core/routing/tripVocabulary'
 import { secondsToMinutes } from '@/app-core/time/durations'
+import type { PartialPlanTripParams } from '@/app-screens/plan-trip/rules/planTripParams'
+import type { IdentifiedJourneyOption } from '@/app-screens/plan-trip/rules/TripOptionRecord'
+import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
 
-import type { PartialPlanTripParams } from './planTripParams'
 import type {
   FixedLeg,
   MixedId,
@@ -17,10 +19,8 @@ import type {
   TimelineJourney,
   TimelineLeg,
 } from './TimelineJourney'
-import type { IdentifiedJourneyOption } from './TripOptionRecord'
 import { getTripWindows } from './tripTimes'
 import { unknownUntilBooked } from './unknownUntilBooked'
-import { ServiceStore } from '../stores/ServiceStore'
 
 /* The timeline of a journey of several legs, booked or planned. */
 

@@ -2,8 +2,9 @@ import type { MatchedPickupWindow, Request } from '@quillon/api-client/records/r
 import { RequestStatus } from '@quillon/domain-logic/request'
 import { Time } from '@quillon/time/Time'
 
+import { formatSecondsRange } from '@/app-screens/plan-trip/rules/rideDurations'
+
 import { ACTIVE_REQUEST_BOUNDARY_FROM_NOW } from './requestStatus'
-import { formatSecondsRange } from './rideDurations'
 import type { OnDemandLeg } from './TimelineJourney'
 
 /* Which of a ride's many times riders are told. */

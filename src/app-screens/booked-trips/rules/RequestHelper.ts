@@ -1,6 +1,10 @@
+import {
+  accessibilityTypeToString,
+  riderTypeToString,
+} from '@/app-screens/plan-trip/rules/partyNames'
+
 import { getFareChange } from './fareChange'
 import { getLinkedFarovanProvider } from './linkedFarovan'
-import { accessibilityTypeToString, riderTypeToString } from './partyNames'
 import * as rideStatus from './rideStatus'
 import * as tripAddress from './tripAddress'
 import * as tripTimes from './tripTimes'

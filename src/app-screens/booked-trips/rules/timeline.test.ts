@@ -4,10 +4,11 @@ import type { JourneyOptionLeg } from '@quillon/api-client/records/journeyOption
 import type { Request } from '@quillon/api-client/records/request'
 import { buildPoint } from '@quillon/geometry/geoJson'
 
-import { JourneyOptionConverter } from './JourneyOptionConverter'
+import { JourneyOptionConverter } from '@/app-screens/plan-trip/rules/JourneyOptionConverter'
+import type { IdentifiedJourneyOption } from '@/app-screens/plan-trip/rules/TripOptionRecord'
+
 import { JourneyTimelineTransformer } from './JourneyTimelineTransformer'
 import { extractMixedIdValue, type OnDemandLeg, type WalkLeg } from './TimelineJourney'
-import type { IdentifiedJourneyOption } from './TripOptionRecord'
 
 const { fromRequest, fromEstimate, fromJourneyOption, getTimestamp, getWindow, getIsScheduled } =
   JourneyTimelineTransformer

@@ -9,10 +9,10 @@ import { Time } from '@quillon/time/Time'
 
 import { TripType } from '@/app-core/routing/tripVocabulary'
 import { secondsToMinutes } from '@/app-core/time/durations'
+import type { PartialPlanTripParams } from '@/app-screens/plan-trip/rules/planTripParams'
 
 import { getCancelledTs, getTimestamp } from './legTimes'
 import { onDemandLegFields, type OnDemandLegField } from './onDemandLegFields'
-import type { PartialPlanTripParams } from './planTripParams'
 import type { MixedId, TimelineJourney, TimelineLeg, WalkLeg } from './TimelineJourney'
 import { truncateAddress } from './tripAddress'
 import { unknownUntilBooked } from './unknownUntilBooked'
