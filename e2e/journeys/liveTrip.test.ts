@@ -1,6 +1,7 @@
+import { countReactWork } from '../measure/reactWork'
 import { screens } from '../screens/screens'
 import { expect, test } from '../test'
-import { rideDueSoon } from '../townRecords'
+import { rideAhead, rideDueSoon } from '../townRecords'
 
 test('the live trip tells where the vehicle is until the rider has arrived, and when it can’t know', async ({
   app,
@@ -51,4 +52,23 @@ test('a ride without a driver is cancelled once, and the rider is told, though t
   await expect(page.getByText(/^Sorry, your ride has been cancelled/)).toBeVisible()
   const cancellations = (await app.requests()).filter(({ path }) => path.endsWith('/cancellation'))
   expect(cancellations).toHaveLength(1)
+})
+
+test('a live trip draws nothing as long as there is nothing new', async ({ app, page }) => {
+  const world = 'many-trips'
+  await app.openSignedIn({ world })
+  const react = await countReactWork(page)
+  await app.open({ world, path: `/trip-navigator/request/${rideAhead.id}` })
+  await expect(page.getByRole('heading', { name: /^Vehicle arrives/ })).toBeVisible()
+  await page.waitForLoadState('networkidle')
+  const asked = (await app.requests()).length
+  const work = await react.during(async () => {
+    for (let look = 1; look <= 4; look++) {
+      await app.advance(5)
+      await expect
+        .poll(async () => (await app.requests()).length)
+        .toBeGreaterThanOrEqual(asked + look)
+    }
+  })
+  expect(work.renders).toBe(0)
 })
