@@ -8,8 +8,12 @@ test('the live trip tells where the vehicle is until the rider has arrived, and 
   page,
 }) => {
   const world = 'ride-arriving-in-4-minutes'
-  await app.openSignedIn({ world })
-  await app.open({ world, path: `/trip-navigator/request/${rideDueSoon.id}` })
+  await app.openSignedIn({ world, path: `/trip-navigator/request/${rideDueSoon.id}` })
+  await app.spoil({ kind: 'error', status: 503, path: '/v1/vehicles/*' })
+  await page.reload()
+  await expect(page.getByRole('heading', { name: 'Vehicle arrives in 3 min' })).toBeVisible()
+  await page.getByRole('button', { name: 'Back' }).tap()
+  await page.getByRole('button', { name: /^Vehicle arrives in 3 min/ }).tap()
   await expect(page.getByRole('heading', { name: 'Vehicle arrives in 3 min' })).toBeVisible()
 
   await app.spoil({ kind: 'error', status: 503, path: '/v1/requests/*' })
@@ -23,6 +27,8 @@ test('the live trip tells where the vehicle is until the rider has arrived, and 
   await app.advance(165)
   await expect(page.getByRole('heading', { name: 'Vehicle is arriving soon' })).toBeVisible()
   await expect(page.getByText('No connection')).toBeHidden()
+  // What to look out for, though at first nobody could tell.
+  await expect(page.getByText('Blue Norvik Metro')).toBeVisible()
 
   await app.advance(100)
   await expect(page.getByRole('heading', { name: /^Dropoff in \d min$/ })).toBeVisible()
@@ -56,9 +62,8 @@ test('a ride without a driver is cancelled once, and the rider is told, though t
 
 test('a live trip draws nothing as long as there is nothing new', async ({ app, page }) => {
   const world = 'many-trips'
-  await app.openSignedIn({ world })
   const react = await countReactWork(page)
-  await app.open({ world, path: `/trip-navigator/request/${rideAhead.id}` })
+  await app.openSignedIn({ world, path: `/trip-navigator/request/${rideAhead.id}` })
   await expect(page.getByRole('heading', { name: /^Vehicle arrives/ })).toBeVisible()
   await page.waitForLoadState('networkidle')
   const asked = (await app.requests()).length
