@@ -35,7 +35,8 @@ export const TimestampRealtimeBottomSheetView = ({ time, color }: Props) => (
 )
 
 const styles = StyleSheet.create({
-  trip: { minWidth: 80, alignItems: 'flex-end' },
+  // The sign stands beside the time, also where that is long.
+  trip: { minWidth: 80, paddingLeft: 14, alignItems: 'flex-end' },
   sign: { position: 'absolute', left: -21, top: -14, transform: [{ rotate: '270deg' }] },
   line: { flexDirection: 'row', alignItems: 'center' },
 })
