@@ -37,8 +37,9 @@ export function VehicleRentalStationInfo({
   return (
     <View>
       <Text variant="headingXSmall">
-        {vehicles} <Text style={styles.name}>{getVehicleName(formFactor, vehicles)}, </Text>
-        {spaces} <Text style={styles.name}>{getSpaceName(formFactor, spaces)}</Text>
+        <CountedName count={vehicles} name={getVehicleName(formFactor, vehicles)} />
+        <Text style={styles.name}>, </Text>
+        <CountedName count={spaces} name={getSpaceName(formFactor, spaces)} />
       </Text>
       <View aria-hidden style={styles.squares}>
         {squares.map((backgroundColor, index) => (
@@ -59,6 +60,18 @@ export function VehicleRentalStationInfo({
         </View>
       )}
     </View>
+  )
+}
+
+/** The number stands out, wherever the rider's language has it. */
+function CountedName({ count, name }: { count: number; name: string }) {
+  const [before, after] = st.common.countedName({ count, name }).split(`${count}`)
+  return (
+    <>
+      <Text style={styles.name}>{before}</Text>
+      {count}
+      <Text style={styles.name}>{after}</Text>
+    </>
   )
 }
 
