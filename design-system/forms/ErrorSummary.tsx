@@ -7,7 +7,7 @@ import { st } from '@/locales'
 
 import type { FormErrors, FormFieldDefinition } from './FormFieldDefinition'
 import { HapticsHelper } from '../pressables/HapticsHelper'
-import { Heading } from '../text/Heading'
+import { SectionHeading } from '../text/SectionHeading'
 import { Text } from '../text/Text'
 import { ThemeColors } from '../theme/ThemeColors'
 
@@ -43,9 +43,9 @@ function SummaryBox({ messages, style, ...rest }: ViewProps & { messages: string
   const { summaryPlural, summarySingular } = st.components.errorSummary
   return (
     <View accessible {...rest} ref={box} onLayout={appear} style={[styles.box, style]}>
-      <Heading variant="negativeHighContrast" pb8 autoFocus={false}>
+      <SectionHeading variant="negativeHighContrast" pb8>
         {messages.length > 1 ? summaryPlural({ errorCount: messages.length }) : summarySingular()}
-      </Heading>
+      </SectionHeading>
       {messages.map((message, index) => (
         <View key={index} style={[styles.row, index < messages.length - 1 && styles.spaced]}>
           <Text aria-hidden variant="negativeHighContrast" pr8>

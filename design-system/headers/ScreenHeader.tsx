@@ -60,7 +60,7 @@ export const ScreenHeader = memo(function ScreenHeader({
           aria-hidden={!hasTitle}
           style={[styles.title, { opacity: isShown ? 1 : 0 }]}
         >
-          {hasTitle && (
+          {hasTitle && title ? (
             <Heading
               s18
               numberOfLines={useCollapsedHeader && isEnlarged ? undefined : 1}
@@ -70,7 +70,7 @@ export const ScreenHeader = memo(function ScreenHeader({
             >
               {title}
             </Heading>
-          )}
+          ) : null}
           {hasTitle && isLoading && <Spinner />}
         </TransitionView>
       </View>

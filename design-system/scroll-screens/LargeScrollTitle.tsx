@@ -29,15 +29,17 @@ export const LargeScrollTitle = ({
   accessibilityLabel,
 }: LargeScrollTitleProps) => (
   <View style={[styles.row, style]}>
-    <Heading
-      variant="headingSmall"
-      flexShrink1
-      autoFocus={autoFocus}
-      aria-label={accessibilityLabel}
-      onLayout={handleSetLargeTitleHeight}
-    >
-      {children}
-    </Heading>
+    {children ? (
+      <Heading
+        variant="headingSmall"
+        flexShrink1
+        autoFocus={autoFocus}
+        aria-label={accessibilityLabel}
+        onLayout={handleSetLargeTitleHeight}
+      >
+        {children}
+      </Heading>
+    ) : null}
     {isLoading && <Spinner style={styles.spinner} />}
   </View>
 )

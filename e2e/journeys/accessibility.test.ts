@@ -21,5 +21,8 @@ for (const screen of screens) {
         .map(({ html, failureSummary }) => `${id}: ${failureSummary}\n${html}`),
     )
     expect(faults).toEqual([])
+    // Strict: a second title would fail, too.
+    await expect(page.getByRole('heading', { level: 1 })).toHaveText(/\S/)
+    await expect(page.locator('[role=radiogroup]:not([aria-label])')).toHaveCount(0)
   })
 }

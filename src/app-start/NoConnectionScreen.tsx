@@ -1,11 +1,14 @@
 import * as SplashScreen from 'expo-splash-screen'
 import { ScrollView, StyleSheet } from 'react-native'
 
+import { VisuallyHidden } from '@/design-system/accessibility/VisuallyHidden'
 import { EditionLogo } from '@/design-system/images/EditionLogo'
 import { column } from '@/design-system/layout/column'
 import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { RetryButton, type RetryButtonProps } from '@/design-system/states/RetryButton'
+import { Heading } from '@/design-system/text/Heading'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
+import { st } from '@/locales'
 
 /** All there is of the app while its start can't reach the platform. */
 export function NoConnectionScreen(props: RetryButtonProps) {
@@ -16,6 +19,9 @@ export function NoConnectionScreen(props: RetryButtonProps) {
       style={styles.screen}
       contentContainerStyle={[styles.content, { paddingTop: top, paddingBottom: bottom }]}
     >
+      <VisuallyHidden>
+        <Heading autoFocus={false}>{st.errors.noConnection()}</Heading>
+      </VisuallyHidden>
       <EditionLogo />
       <RetryButton {...props} />
     </ScrollView>

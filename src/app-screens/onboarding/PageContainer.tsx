@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { Image, ScrollView, StyleSheet, View, type Text as PlatformText } from 'react-native'
 
 import { AccessibilityFocusHelper } from '@/design-system/accessibility/AccessibilityFocusHelper'
+import { SectionHeading } from '@/design-system/text/SectionHeading'
 import { Text } from '@/design-system/text/Text'
 
 /** The pager has come to rest by then. */
@@ -60,9 +61,9 @@ export function PageContainer({
             style={[styles.picture, { width: side, height: side }]}
           />
         )}
-        <Text ref={title} variant="headingXSmall" role="heading" aria-level={2}>
+        <SectionHeading ref={title} variant="headingXSmall">
           {pageTitle}
-        </Text>
+        </SectionHeading>
         <Text variant="bodyMedium">{description}</Text>
       </ScrollView>
     </View>

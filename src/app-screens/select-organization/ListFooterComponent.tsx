@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { Constants } from '@/app-core/configuration/Constants'
 import { LoginTerms } from '@/app-screens/terms'
+import { SectionHeading } from '@/design-system/text/SectionHeading'
 import { Text } from '@/design-system/text/Text'
 import { st } from '@/locales'
 
@@ -16,9 +17,9 @@ export const ListFooterComponent = ({ organizations, terms }: Props) => (
   <>
     {Constants.SHOW_ALL_ORGANIZATIONS === true && (
       <View style={styles.note}>
-        <Text s24 fontBold role="heading" aria-level={2}>
+        <SectionHeading variant="headingSmall">
           {st.screens.login.tavroRiderTestingTitle()}
-        </Text>
+        </SectionHeading>
         <Text>{st.screens.login.tavroRiderTestingContent()}</Text>
       </View>
     )}

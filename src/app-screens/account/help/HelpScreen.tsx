@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { ScreenNameHint } from '@/design-system/accessibility/ScreenNameHint'
 import { st } from '@/locales'
 
 import { buildGuideEntry, buildOrganizationPages } from '../list/helpEntries'
@@ -9,18 +10,18 @@ import { SettingsSectionList } from '../list/SettingsSectionList'
 /** Only links lead here; the menu has the same entries. */
 export const HelpScreen = observer(function HelpScreen() {
   const { onboardingOptionTitle, faqOptionTitle } = st.screens.help
-  const organizationName = AuthenticatorHelper.organization?.name ?? ''
+  const faqTitle = faqOptionTitle({
+    organizationName: AuthenticatorHelper.organization?.name ?? '',
+  })
   return (
     <SettingsSectionList
       sections={[
         {
-          data: [
-            buildGuideEntry(onboardingOptionTitle()),
-            ...buildOrganizationPages(faqOptionTitle({ organizationName })),
-          ],
+          data: [buildGuideEntry(onboardingOptionTitle()), ...buildOrganizationPages(faqTitle)],
         },
       ]}
       hideTitle
+      ListHeaderComponent={<ScreenNameHint name={faqTitle} />}
     />
   )
 })

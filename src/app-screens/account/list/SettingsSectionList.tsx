@@ -5,7 +5,7 @@ import {
   LargeTitleScrollSectionList,
   type LargeTitleScrollSectionListProps,
 } from '@/design-system/scroll-screens/LargeTitleScrollSectionList'
-import { Heading } from '@/design-system/text/Heading'
+import { SectionHeading } from '@/design-system/text/SectionHeading'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 
 import { SettingsItem, type SettingsEntry } from './SettingsItem'
@@ -35,11 +35,7 @@ export function SettingsSectionList(props: Props) {
         />
       )}
       renderSectionHeader={({ section: { title } }) =>
-        title ? (
-          <Heading variant="headingXXSmall" autoFocus={false} style={styles.title}>
-            {title}
-          </Heading>
-        ) : null
+        title ? <SectionHeading style={styles.title}>{title}</SectionHeading> : null
       }
       renderSectionFooter={() => <View style={styles.gap} />}
     />

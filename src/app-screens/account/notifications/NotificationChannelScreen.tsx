@@ -10,7 +10,7 @@ import { useRiderMe } from '@/app-screens/profile/queries/useRiderMe'
 import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
-import { Heading } from '@/design-system/text/Heading'
+import { SectionHeading } from '@/design-system/text/SectionHeading'
 import { st } from '@/locales'
 
 import { RadioCard } from './RadioCard'
@@ -47,9 +47,7 @@ export const NotificationChannelScreen = observer(function NotificationChannelSc
             />
             {languages.length > 1 && (
               <>
-                <Heading variant="headingXXSmall" autoFocus={false} style={styles.heading}>
-                  {texts.language()}
-                </Heading>
+                <SectionHeading style={styles.heading}>{texts.language()}</SectionHeading>
                 <RadioCard
                   label={texts.language()}
                   choices={languages}

@@ -1,15 +1,13 @@
 import { StyleSheet, View } from 'react-native'
 
 import { Spinner } from '@/design-system/states/Spinner'
-import { Text } from '@/design-system/text/Text'
+import { SectionHeading } from '@/design-system/text/SectionHeading'
 
 type Props = { title: string; isCentered: boolean; isRefreshing: boolean }
 
 export const SchedulesTitle = ({ title, isCentered, isRefreshing }: Props) => (
   <View style={[styles.row, isCentered && styles.centered]}>
-    <Text variant="headingXXSmall" accessibilityRole="header" flexShrink1>
-      {title}
-    </Text>
+    <SectionHeading flexShrink1>{title}</SectionHeading>
     {isRefreshing && <Spinner />}
   </View>
 )

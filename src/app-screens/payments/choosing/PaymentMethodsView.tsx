@@ -107,7 +107,7 @@ export const PaymentMethodsView = observer(function PaymentMethodsView({
         {() => (
           <View style={styles.content}>
             {items.length ? (
-              <View accessibilityRole="radiogroup" style={styles.card}>
+              <View role="radiogroup" aria-label={texts.title()} style={styles.card}>
                 {items.map((item, index) => (
                   <PaymentMethodRow
                     key={item.paymentMethod.id}

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { LargeTitleScrollSectionList } from '@/design-system/scroll-screens/LargeTitleScrollSectionList'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
-import { Heading } from '@/design-system/text/Heading'
+import { SectionHeading } from '@/design-system/text/SectionHeading'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { st } from '@/locales'
 
@@ -47,11 +47,7 @@ export const PaymentsListScreen = observer(function PaymentsListScreen() {
         />
       )}
       renderSectionHeader={({ section: { title } }) =>
-        title ? (
-          <Heading variant="headingXXSmall" autoFocus={false} style={styles.title}>
-            {title}
-          </Heading>
-        ) : null
+        title ? <SectionHeading style={styles.title}>{title}</SectionHeading> : null
       }
       renderSectionFooter={() => <View style={styles.gap} />}
       ListEmptyComponent={

@@ -4,7 +4,7 @@ import { column } from '@/design-system/layout/column'
 import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
-import { Heading } from '@/design-system/text/Heading'
+import { SectionHeading } from '@/design-system/text/SectionHeading'
 import { st } from '@/locales'
 
 import { PromoCard } from './PromoCard'
@@ -31,9 +31,7 @@ export function PromoListScreen() {
         >
           {(promos) => (
             <View style={styles.promos}>
-              <Heading variant="headingXXSmall" autoFocus={false}>
-                {texts.activePromosTitle()}
-              </Heading>
+              <SectionHeading>{texts.activePromosTitle()}</SectionHeading>
               {promos.map((promo) => (
                 <PromoCard key={promo.id} promo={promo} />
               ))}

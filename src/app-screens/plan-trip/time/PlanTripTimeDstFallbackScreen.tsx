@@ -13,7 +13,7 @@ import { ButtonWrapper } from '@/design-system/buttons/ButtonWrapper'
 import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { RadioListItem } from '@/design-system/rows/RadioListItem'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
-import { Text } from '@/design-system/text/Text'
+import { SectionHeading } from '@/design-system/text/SectionHeading'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { st } from '@/locales'
 
@@ -48,7 +48,7 @@ export function PlanTripTimeDstFallbackScreen({ requestedTs, intentType, flow }:
     <View style={styles.screen}>
       <LargeTitleScrollView title={texts.title()} isDismissible style={styles.screen}>
         <View style={styles.content}>
-          <Text variant="header">{texts.subtitle()}</Text>
+          <SectionHeading variant="header">{texts.subtitle()}</SectionHeading>
           <View role="radiogroup" aria-label={texts.title()} style={styles.options}>
             {options.map(({ ts, label }) => (
               <RadioListItem

@@ -47,7 +47,7 @@ function Suggestions({ request, policy }: { request: Request; policy: TipPolicy 
   const suggestions = getTipSuggestions(request.fare, policy)
   return (
     <TipScreen request={request} tipAmount={getTipAmount(selected, suggestions)}>
-      <View accessibilityRole="radiogroup" style={styles.options}>
+      <View role="radiogroup" aria-label={texts.tipAmount()} style={styles.options}>
         {suggestions.map(({ key, amount, percentage }) => (
           <OptionButton
             key={key}

@@ -5,6 +5,7 @@ import type { RealtimeServiceAlert } from '@quillon/gtfs-client/schemas'
 import { formatDateAccordingToOrg } from '@/app-core/time/organizationTime'
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
 import { getColorThemeForAlert } from '@/design-system/realtime/routeColors'
+import { SectionHeading } from '@/design-system/text/SectionHeading'
 import { Text } from '@/design-system/text/Text'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { st } from '@/locales'
@@ -24,9 +25,9 @@ export function AlertCard({ alert }: { alert: RealtimeServiceAlert }) {
           style={styles.icon}
         />
         {title ? (
-          <Text variant="bodyMediumBold" accessibilityRole="header" flexShrink1>
+          <SectionHeading variant="bodyMediumBold" flexShrink1>
             {title}
-          </Text>
+          </SectionHeading>
         ) : null}
       </View>
       {description ? (

@@ -35,7 +35,7 @@ export const RequestValidationTimer = observer(function RequestValidationTimer({
   const mark = isCancelled(request) && getCancellationMark(request)
   return (
     <LegRow icon={<LegIcon leg={firstLeg} size={48} rounded />}>
-      {title && <LegHeading>{title}</LegHeading>}
+      {title && <LegHeading aria-level={1}>{title}</LegHeading>}
       {mark && <Text variant="bodyMedium">{mark}</Text>}
       {request.status === RequestStatus.Processing && <FindingRideTimer />}
     </LegRow>

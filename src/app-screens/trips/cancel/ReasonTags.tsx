@@ -2,6 +2,8 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { RequestCancellationReason } from '@quillon/api-client/vocabulary/cancellation'
 
+import { st } from '@/locales'
+
 import { RequestCancellationTagButton } from './RequestCancellationTagButton'
 
 /** The others aren't for riders to give. */
@@ -25,7 +27,11 @@ export const ReasonTags = ({
   applicableReasons = riderReasons,
   style,
 }: Props) => (
-  <View accessibilityRole="radiogroup" style={[styles.tags, style]}>
+  <View
+    role="radiogroup"
+    aria-label={st.screens.requestCancellation.description()}
+    style={[styles.tags, style]}
+  >
     {applicableReasons.map((reason) => (
       <RequestCancellationTagButton
         key={reason}

@@ -9,7 +9,7 @@ import { routeTo } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
 import { FocusPreservedButton } from '@/design-system/buttons/FocusPreservedButton'
-import { Heading } from '@/design-system/text/Heading'
+import { SectionHeading } from '@/design-system/text/SectionHeading'
 import { Text } from '@/design-system/text/Text'
 import { st } from '@/locales'
 
@@ -52,11 +52,7 @@ export const WalletOverview = observer(function WalletOverview({
           {wallet && <AutoLoadView autoTopUp={wallet.walletAutoTopUp} currency={currency} />}
         </>
       )}
-      {hasActivity && (
-        <Heading variant="headingXXSmall" autoFocus={false} style={styles.activity}>
-          {texts.activity()}
-        </Heading>
-      )}
+      {hasActivity && <SectionHeading style={styles.activity}>{texts.activity()}</SectionHeading>}
     </View>
   )
 })
