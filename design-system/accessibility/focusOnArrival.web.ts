@@ -2,7 +2,7 @@ import type { EffectCallback } from 'react'
 
 import { AccessibilityFocusHelper } from './AccessibilityFocusHelper'
 
-/** Whether nothing on the new screen has the focus: it was on an element that is hidden now. */
+/** Whether nothing in sight has the focus: it was on an element that is hidden now. */
 function isFocusLost() {
   const { activeElement, body } = document
   return !activeElement || activeElement === body || activeElement.getClientRects().length === 0
@@ -18,11 +18,14 @@ const mostLooks = 50
  */
 export const focusOnArrival: EffectCallback = () => {
   if (!navigator.userActivation?.hasBeenActive) return
+  // In a sheet that led here and only now closes, it is lost a moment later.
+  const before = document.activeElement
   let looks = 0
   const timer = setInterval(() => {
     if (isFocusLost()) AccessibilityFocusHelper.refocus()
     looks += 1
-    if (looks === mostLooks || !isFocusLost()) clearInterval(timer)
+    const hasArrived = !isFocusLost() && document.activeElement !== before
+    if (looks === mostLooks || hasArrived) clearInterval(timer)
   }, lookMilliseconds)
   return () => clearInterval(timer)
 }

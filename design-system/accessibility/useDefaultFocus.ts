@@ -2,7 +2,7 @@ import { createContext, useContext, useEffect } from 'react'
 
 import { AccessibilityFocusHelper, type ElementReference } from './AccessibilityFocusHelper'
 
-/** The id of the screen around; missing in what a screen draws outside itself. */
+/** The id of the screen around. What a screen draws outside itself must be given it to have it. */
 export const ScreenIdContext = createContext<string | undefined>(undefined)
 
 /** Makes an element the one that gets focus when its screen opens. */

@@ -5,7 +5,8 @@ import type { ThemeColorToken } from '@quillon/design-tokens/tokenNames'
 import { useFontScale } from '@/device/font-scale'
 
 import { useAccessibilityAnnouncement } from '../accessibility/useAccessibilityAnnouncement'
-import { Text, type TextProps } from '../text/Text'
+import { Heading } from '../text/Heading'
+import type { TextProps } from '../text/Text'
 
 export type NavigationScreenTitleProps = Pick<
   TextProps,
@@ -36,11 +37,8 @@ export function NavigationScreenTitle({
   const isEnlarged = useFontScale() > 1
   if (!title) return null
   return (
-    <View
-      accessible
-      style={[styles.box, align !== 'left' && !nopad && styles.sides, !nopad && styles.lines]}
-    >
-      <Text
+    <View style={[styles.box, align !== 'left' && !nopad && styles.sides, !nopad && styles.lines]}>
+      <Heading
         {...rest}
         variant={variant}
         numberOfLines={isEnlarged ? undefined : 1}
@@ -50,7 +48,7 @@ export function NavigationScreenTitle({
         style={{ textAlign: align }}
       >
         {title}
-      </Text>
+      </Heading>
     </View>
   )
 }

@@ -119,3 +119,13 @@ test('who leaves a top-up while it runs sees it in the wallet’s activity', asy
   await page.getByRole('button', { name: 'Back' }).last().click()
   await expect(page.getByText('Balance Top Up')).toBeVisible()
 })
+
+test('who activates a ticket by keyboard is led to it once the sheet has closed', async ({
+  app,
+  page,
+}) => {
+  await app.openSignedIn({ world: 'paid-beforehand', path: '/payments/tickets' })
+  await page.getByRole('button', { name: /Tap to activate/ }).press('Enter')
+  await page.getByRole('button', { name: 'Activate Ticket' }).press('Enter')
+  await expect(page.getByRole('heading', { name: 'Show the Driver Your Ticket' })).toBeFocused()
+})

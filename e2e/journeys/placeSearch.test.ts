@@ -49,6 +49,7 @@ test('by keyboard alone a rider finds a place, confirms the pickup and goes else
 test('a place on the map is named, and refused where no service goes', async ({ app, page }) => {
   await openSearch(app, page)
   await page.getByRole('option', { name: 'Set on map' }).tap()
+  await expect(page.getByRole('heading', { name: 'Set origin and destination' })).toBeFocused()
   const confirm = page.getByRole('button', { name: 'Confirm' })
   await expect(page.getByRole('button', { name: /Where to\?, \d+ .+, Ferrow/ })).toBeVisible()
   await expect(confirm).toBeEnabled()

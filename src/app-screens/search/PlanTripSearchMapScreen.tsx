@@ -1,6 +1,6 @@
 import { Portal } from '@gorhom/portal'
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
+import { useContext, useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
@@ -13,6 +13,7 @@ import {
 import { PlanTripStore } from '@/app-screens/plan-trip/stores/PlanTripStore'
 import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
 import { toCoordinateText } from '@/app-screens/poi/rules/coordinateText'
+import { ScreenIdContext } from '@/design-system/accessibility/useDefaultFocus'
 import { Button } from '@/design-system/buttons/Button'
 import { NavigationSubscreenHeader } from '@/design-system/headers/NavigationSubscreenHeader'
 import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
@@ -80,6 +81,7 @@ export const PlanTripSearchMapScreen = observer(function PlanTripSearchMapScreen
     [searchType]: isLoading ? texts.loading() : address,
     [other]: readEnd(stored, other).address,
   }
+  const screenId = useContext(ScreenIdContext)
   const { top } = useSafeAreaInsets()
   const { bottom } = useSafeAreaInsetsWithDefault()
   useLayoutBottomSheet({
@@ -96,22 +98,24 @@ export const PlanTripSearchMapScreen = observer(function PlanTripSearchMapScreen
         <PlanTripMap params={stored} showMarkers={false} />
       </Portal>
       <Portal hostName={PortalHosts.MapHeader}>
-        <View style={[styles.head, { paddingTop: top }]}>
-          <NavigationSubscreenHeader
-            title={texts.title()}
-            hideBorder
-            containerStyle={styles.head}
-            backButtonStyle={styles.head}
-          />
-          <SearchPressableGroup
-            originValue={shown.origin}
-            destinationValue={shown.destination}
-            searchType={searchType}
-            validation={problems}
-            onSwapPress={swap}
-            onLocationPress={() => routeTo('PlanTripSearch', { params: { searchType } })}
-          />
-        </View>
+        <ScreenIdContext value={screenId}>
+          <View style={[styles.head, { paddingTop: top }]}>
+            <NavigationSubscreenHeader
+              title={texts.title()}
+              hideBorder
+              containerStyle={styles.head}
+              backButtonStyle={styles.head}
+            />
+            <SearchPressableGroup
+              originValue={shown.origin}
+              destinationValue={shown.destination}
+              searchType={searchType}
+              validation={problems}
+              onSwapPress={swap}
+              onLocationPress={() => routeTo('PlanTripSearch', { params: { searchType } })}
+            />
+          </View>
+        </ScreenIdContext>
       </Portal>
       <SheetView style={[styles.foot, { paddingBottom: bottom }]}>
         <Button

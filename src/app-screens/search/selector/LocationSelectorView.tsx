@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native'
 import { buildPoint } from '@quillon/geometry/geoJson'
 
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
+import { AccessibilityFocusHelper } from '@/design-system/accessibility/AccessibilityFocusHelper'
 import { useIsScreenReaderEnabled } from '@/design-system/accessibility/ScreenReaderStateProvider'
 import { useFocusCallback } from '@/design-system/accessibility/useFocusCallback'
 import { useSingleRun } from '@/design-system/buttons/useSingleRun'
@@ -48,7 +49,11 @@ export function LocationSelectorView({ title, onLocationSelected }: Props) {
   const suggester = useAutoSuggestions(text, { enabled: !isOnMap })
   const choose = useStableHandler((suggestion: LocationSuggestion) => {
     Keyboard.dismiss()
-    if (suggestion.type === SuggestionType.SetLocationOnMap) return setOnMap(true)
+    if (suggestion.type === SuggestionType.SetLocationOnMap) {
+      setOnMap(true)
+      // The field that had the focus would bring the list back.
+      return AccessibilityFocusHelper.refocus()
+    }
     void run(async () => {
       try {
         const place = await locateWithAddress(suggestion)
