@@ -1,4 +1,5 @@
 import './focusRing'
+import './highContrast'
 
 import {
   useContext,

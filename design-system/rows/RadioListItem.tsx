@@ -20,21 +20,17 @@ export const RadioListItem = ({ isSelected, value, ...rest }: RadioListItemProps
 )
 
 const RadioCircle = ({ isSelected }: { isSelected: boolean }) => (
-  <View aria-hidden pointerEvents="none" style={[styles.circle, isSelected && styles.selected]}>
-    {isSelected && <View style={styles.dot} />}
-  </View>
+  <View aria-hidden pointerEvents="none" style={[styles.circle, isSelected && styles.selected]} />
 )
 
 const styles = StyleSheet.create({
   circle: {
     width: 24,
     height: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
     borderWidth: 2,
     borderColor: ThemeColors.contentPrimary,
     borderRadius: 100,
   },
-  selected: { borderWidth: 0, backgroundColor: ThemeColors.interactivePrimary },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: ThemeColors.backgroundPrimary },
+  /** Leaves a dot in the middle. */
+  selected: { borderWidth: 7, borderColor: ThemeColors.interactivePrimary },
 })

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View, type ViewStyle } from 'react-native'
 
 import { Images } from '@/design-system/images/Images'
 import { HapticPressable } from '@/design-system/pressables/HapticPressable'
@@ -50,6 +50,8 @@ const styles = StyleSheet.create({
     borderRadius: 40,
     alignItems: 'center',
     justifyContent: 'center',
-  },
+    // High contrast would take the ground from under the picture, which keeps its colour.
+    forcedColorAdjust: 'none',
+  } as ViewStyle,
   thumb: { width: 36, height: 36 },
 })

@@ -1,0 +1,2 @@
+/** Phones keep all colours. */
+export {}
