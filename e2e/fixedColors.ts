@@ -4,7 +4,7 @@ import { LightThemeColors } from '@quillon/design-tokens/themeColors'
 export const fixedColors = [
   { text: LightThemeColors.interactivePrimaryDisabled, of: 'what is switched off' },
   { text: LightThemeColors.warningSecondary, of: 'a vehicle that comes early' },
-  { text: LightThemeColors.contentInvertedTertiary, of: 'the app’s version' },
+  { text: LightThemeColors.accentCoolGraySecondary, of: 'the app’s version' },
   { text: '#00c2a2', of: 'how many of a station’s vehicles are electric' },
   { text: '#ffffff', on: '#3fae82', of: 'the pill that names the pickup' },
   { text: '#198168', on: '#e7f2ef', of: 'the time in that pill' },

@@ -17,7 +17,7 @@ export function VersionFooter({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <View style={[styles.footer, style]}>
       {lines.map((line) => (
-        <Text key={line} variant="bodySmall" color="contentInvertedTertiary" textCenter>
+        <Text key={line} variant="bodySmall" color="accentCoolGraySecondary" textCenter>
           {line}
         </Text>
       ))}

@@ -14,7 +14,7 @@ export const AnnouncementHelper = {
     return Object.hasOwn(glyphCodes, name) ? name : undefined
   },
 
-  /** The title is white, and can't be read without a colour behind it. */
+  /** The edition's, unless the notice has one of its own. */
   getTitleBackground: (color?: string | null) =>
     color && /^#([\da-f]{3}|[\da-f]{6})$/i.test(color) ? color : ThemeColors.interactivePrimary,
 }

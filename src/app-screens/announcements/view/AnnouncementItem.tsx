@@ -6,7 +6,9 @@ import { formatTimeAccordingToOrg } from '@/app-core/time/organizationTime'
 import { WebViewHelper } from '@/app-core/web-view/WebViewHelper'
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
 import { HapticPressable } from '@/design-system/pressables/HapticPressable'
+import { SectionHeading } from '@/design-system/text/SectionHeading'
 import { Text } from '@/design-system/text/Text'
+import { getInk } from '@/design-system/theme/getInk'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { st } from '@/locales'
 
@@ -17,16 +19,16 @@ import { AnnouncementPicture } from './AnnouncementPicture'
 export function AnnouncementItem({ announcement }: { announcement: Announcement }) {
   const { title, details, color, imageUrl, openUrl, startDate, endDate, updatedAt } = announcement
   const icon = AnnouncementHelper.getAnnouncementIcon(announcement.icon)
+  const ground = AnnouncementHelper.getTitleBackground(color)
+  const ink = getInk(ground)
   const texts = st.screens.announcements
   return (
     <View style={styles.card}>
-      <View
-        style={[styles.title, { backgroundColor: AnnouncementHelper.getTitleBackground(color) }]}
-      >
-        {icon && <GlyphIconWrapper icon={icon} size={20} color="white" scaleWithFont />}
-        <Text variant="bodyMediumBold" accessibilityRole="header" flexShrink1 style={styles.white}>
+      <View style={[styles.title, { backgroundColor: ground }]}>
+        {icon && <GlyphIconWrapper icon={icon} size={20} color={ink} scaleWithFont />}
+        <SectionHeading variant="bodyMediumBold" flexShrink1 style={{ color: ink }}>
           {title}
-        </Text>
+        </SectionHeading>
       </View>
       <View style={styles.body}>
         {imageUrl ? <AnnouncementPicture imageUrl={imageUrl} /> : null}
@@ -60,7 +62,6 @@ const styles = StyleSheet.create({
     backgroundColor: ThemeColors.backgroundPrimary,
   },
   title: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
-  white: { color: 'white' },
   body: { gap: 12, padding: 16 },
   link: { alignSelf: 'flex-start' },
   linkText: { color: ThemeColors.interactivePrimary, textDecorationLine: 'underline' },

@@ -5,9 +5,8 @@ import type { FarePass } from '@quillon/api-client/records/farePass'
 
 import { GradientView } from '@/design-system/layout/GradientView'
 import { Text } from '@/design-system/text/Text'
-import { ThemeColors } from '@/design-system/theme/ThemeColors'
 
-import { getPassColor } from './passColor'
+import { getPassGradient, getPassInk } from './passColor'
 
 const aspectRatio = 1.75
 
@@ -19,18 +18,18 @@ type Props = Pick<FarePass, 'name' | 'description' | 'color'> & {
 /** A pass as a card in its own colour, which grows with enlarged texts. */
 export function FarePassCard({ name, description, color, children, style }: Props) {
   const [width, setWidth] = useState(0)
+  const ink = { color: getPassInk(color) }
   return (
     <GradientView
-      // It ends below the card.
-      colors={[getPassColor(color), `${ThemeColors.contentPrimary} 150%`]}
+      colors={getPassGradient(color)}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={[styles.card, { minHeight: width / aspectRatio }, style]}
     >
       <View style={styles.texts}>
-        <Text variant="headingSmall" color="contentInvertedPrimary">
+        <Text variant="headingSmall" style={ink}>
           {name}
         </Text>
-        <Text variant="bodyMedium" color="contentInvertedPrimary">
+        <Text variant="bodyMedium" style={ink}>
           {description}
         </Text>
       </View>

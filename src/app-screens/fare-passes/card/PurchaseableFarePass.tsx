@@ -9,6 +9,7 @@ import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { st } from '@/locales'
 
 import { FarePassCard } from './FarePassCard'
+import { getPassInk } from './passColor'
 
 type Props = {
   farePass: FarePass
@@ -20,17 +21,18 @@ type Props = {
 export function PurchaseableFarePass({ farePass, onPressPurchase, style }: Props) {
   const { id, name, description, color, type, amount, cost, currency } = farePass
   const texts = st.components.purchaseableFarePass
+  const ink = { color: getPassInk(color) }
   const price = CurrencyHelper.format(cost, currency)
   return (
     <FarePassCard name={name} description={description} color={color} style={style}>
       <View>
         {type === 'storedValue' && amount ? (
-          <Text variant="bodyMedium" color="contentInvertedPrimary">
+          <Text variant="bodyMedium" style={ink}>
             {texts.passValue({ value: CurrencyHelper.format(amount, currency) })}
           </Text>
         ) : null}
         <View style={styles.row}>
-          <Text variant="headingSmall" color="contentInvertedPrimary">
+          <Text variant="headingSmall" style={ink}>
             {price}
           </Text>
           {onPressPurchase && (

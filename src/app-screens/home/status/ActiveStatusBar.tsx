@@ -97,6 +97,7 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     marginHorizontal: 16,
     ...insetFocusRing,
+    outlineColor: ThemeColors.focusOutlineInverted,
   },
   picture: { width: 40, height: 40, borderRadius: 20 },
   texts: { flex: 1 },
