@@ -50,7 +50,8 @@ export class AppUnderTest {
     const { pathname, search } = new URL(await this.signInLink())
     await this.open({ ...start, path: pathname + search })
     await this.untilAskedFor('/v1/users/me/permissions')
-    await this.page.waitForURL(({ pathname: path }) => path === '/')
+    // A notice to accept may already lie over home.
+    await this.page.waitForURL(({ pathname: path }) => /^\/($|modals\/)/.test(path))
     this.server.login = await this.context.storageState()
   }
 

@@ -14,6 +14,8 @@ test('notices to accept come one after the other, and only until they are accept
   // Until it has closed, its button is the last one.
   await expect(first).toBeHidden()
   await expect(page.getByText('Masks are worn again')).toBeVisible()
+  // Right after the first, the app would take a second tap for an unsteady hand's.
+  await app.advance(1)
   await accept.last().tap()
 
   const news = page.getByTestId('homeAnnouncementsButton')
