@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     paddingVertical: 8,
-    marginHorizontal: 16,
+    paddingHorizontal: 16,
     ...insetFocusRing,
     outlineColor: ThemeColors.focusOutlineInverted,
   },
