@@ -5,11 +5,10 @@ import type { Request } from '@quillon/api-client/records/request'
 import { buildPoint } from '@quillon/geometry/geoJson'
 import { Time } from '@quillon/time/Time'
 
+import { fromJourneyOption } from '@/app-screens/booked-trips/rules/journeyTimeline'
+import { fromRequest } from '@/app-screens/booked-trips/rules/rideTimeline'
 import type { PartiallyStoredService } from '@/app-screens/plan-trip/rules/bookableServices'
-import { JourneyTimelineTransformer } from '@/app-screens/booked-trips/rules/JourneyTimelineTransformer'
 import type { OptionLeg } from '@/app-screens/plan-trip/rules/TripOptionRecord'
-
-const { fromRequest, fromJourneyOption } = JourneyTimelineTransformer
 
 const minutes = (count: number) => Time.getNowTs() + count * 60
 const range = (from: number, until = from) => ({

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 
 import type { BookedTripType } from '@/app-core/routing/tripVocabulary'
+import { isOnDemandLeg } from '@/app-screens/booked-trips/rules/legKinds'
 import { isUnmatched } from '@/app-screens/booked-trips/rules/requestStatus'
 import type { TimelineJourney } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { ScreenNameHint } from '@/design-system/accessibility/ScreenNameHint'
@@ -26,7 +27,7 @@ type Props = {
 /** A trip on the map, and in the sheet the leg that counts when it is opened. */
 export function LiveTrip({ type, id, journey, isOutdated }: Props) {
   const { legs } = journey
-  const { getCurrentLegIndex, isOnDemandLeg } = JourneyNavigatorHelper
+  const { getCurrentLegIndex } = JourneyNavigatorHelper
   const [page, setPage] = useState(() => getCurrentLegIndex(legs) ?? 0)
   const [sheetHeight, setSheetHeight] = useState(0)
   const camera = useTripCamera(journey, page, sheetHeight)

@@ -6,8 +6,8 @@ import type { Point } from '@quillon/geometry/geoJson'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 
 import { BorderedPolyline } from './BorderedPolyline'
+import { getPolylineStrokeWidth } from './getPolylineStrokeWidth'
 import { lineStringToCoords } from '../camera/conversions'
-import { MapMarkerHelper } from '../ride/MapMarkerHelper'
 
 type Props = { renderPolyline: boolean; pickupLocation: Point; dropoffLocation: Point }
 
@@ -21,7 +21,7 @@ export function DrivingPolyline({ renderPolyline, pickupLocation, dropoffLocatio
     renderPolyline && (
       <BorderedPolyline
         coordinates={arc}
-        strokeWidth={MapMarkerHelper.getPolylineStrokeWidth()}
+        strokeWidth={getPolylineStrokeWidth()}
         strokeColor={ThemeColors.contentSecondary}
       />
     )

@@ -2,10 +2,23 @@ import type { JourneyLeg } from '@quillon/api-client/records/journeyLeg'
 import { LegMode } from '@quillon/api-client/vocabulary/journey'
 import type { Point } from '@quillon/geometry/geoJson'
 
-import { OsType, platformKind } from '@/device/platform-kind'
-
-import * as framing from './framing'
-import * as rideEnds from './rideEnds'
+import {
+  EmptyPadding,
+  ExtraPadding,
+  getAllCoordinates,
+  getDropoffMarkerCoordinates,
+  getEdgePadding,
+  getPickupMarkerCoordinates,
+} from './framing'
+import {
+  doLocationsOverlap,
+  getDropoffLocation,
+  getPickupLocation,
+  isSamePlace,
+  showEndLocation,
+  showPickupRadius,
+} from './rideEnds'
+import { getPolylineStrokeWidth } from '../lines/getPolylineStrokeWidth'
 import { MarkerTypes } from '../markers/MarkerTypes'
 
 /** Points that the label of a place needs around it. */
@@ -21,15 +34,28 @@ function getLegEnd(leg: JourneyLeg, markerType: MarkerTypes) {
     : (leg.scheduledPickupLocation ?? leg.requestedPickupLocation)
 }
 
-/** What all maps that show a ride agree on: where its ends are, and how much room it gets. */
+/**
+ * What all maps that show a ride agree on: where its ends are, and how much room it gets, under one
+ * name. The app's own code imports the functions.
+ */
 export const MapMarkerHelper = {
-  ...rideEnds,
-  ...framing,
+  ExtraPadding,
+  EmptyPadding,
+  getEdgePadding,
+  getPickupLocation,
+  getDropoffLocation,
+  showPickupRadius,
+  showEndLocation,
+  doLocationsOverlap,
+  getAllCoordinates,
+  getPickupMarkerCoordinates,
+  getDropoffMarkerCoordinates,
+  getPolylineStrokeWidth,
 
   /** Whether the vehicle of a leg stops where the marker stands. */
   doesLegOverlapLocation(location: Point, leg: JourneyLeg, markerType: MarkerTypes): boolean {
     const end = getLegEnd(leg, markerType)
-    return Boolean(end && rideEnds.isSamePlace(location, end))
+    return Boolean(end && isSamePlace(location, end))
   },
 
   getPickupPillCenterOffSet: (length: number) => ({
@@ -41,6 +67,4 @@ export const MapMarkerHelper = {
 
   getStringDashArray: (lengths: readonly number[]) =>
     lengths.map((length) => ` ${length}`).join(''),
-
-  getPolylineStrokeWidth: () => (platformKind === OsType.Android ? 4 : 3),
 }

@@ -3,7 +3,8 @@ import { useQuery, type UseQueryOptions } from '@tanstack/react-query'
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { TripType } from '@/app-core/routing/tripVocabulary'
 
-import { JourneyTimelineTransformer } from '../rules/JourneyTimelineTransformer'
+import { fromJourneyOption } from '../rules/journeyTimeline'
+import { fromRequest } from '../rules/rideTimeline'
 import type { TimelineJourney } from '../rules/TimelineJourney'
 import { isTripRequest, type BookedTrip } from '../rules/tripTimes'
 import { RequestStore } from '../stores/RequestStore'
@@ -18,9 +19,7 @@ async function fetchTrip(type: TripType, id: string): Promise<BookedTrip> {
 
 /** Outside of the fetch, so that an answer that says the same makes no new journey. */
 export const toTimeline = (trip: BookedTrip) =>
-  isTripRequest(trip)
-    ? JourneyTimelineTransformer.fromRequest(trip, true)
-    : JourneyTimelineTransformer.fromJourneyOption(trip)
+  isTripRequest(trip) ? fromRequest(trip, true) : fromJourneyOption(trip)
 
 type Options = Partial<UseQueryOptions<BookedTrip, Error, TimelineJourney>>
 

@@ -6,7 +6,7 @@ import { EventName } from '@/app-core/analytics/EventName'
 import { routeDismiss } from '@/app-core/routing/navigation'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import { formatTimeAccordingToOrg } from '@/app-core/time/organizationTime'
-import { RequestHelper } from '@/app-screens/booked-trips/rules/RequestHelper'
+import { truncateAddress } from '@/app-screens/booked-trips/rules/tripAddress'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { Text } from '@/design-system/text/Text'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
@@ -57,7 +57,7 @@ export const PlanTripAlternativesScreen = withTripOptionGuard<{ serviceId: strin
           {current && (
             <Text variant="bodyMedium">
               {texts.tripTo({
-                address: RequestHelper.truncateAddress(current.scheduledDropoffAddress),
+                address: truncateAddress(current.scheduledDropoffAddress),
                 startTime: formatTimeAccordingToOrg({ value: getTripStart(current) }),
               })}
             </Text>

@@ -28,8 +28,7 @@ import { bookOnce, buildWish } from './bookOnce'
 import { showCallToBookAlert } from './showCallToBookAlert'
 import { JourneyOptionConverter, type BookedOption } from '../rules/JourneyOptionConverter'
 import { isOfferOver } from '../rules/offers'
-import { isOnDemand } from '../rules/optionLegs'
-import { RideOptionHelper } from '../rules/RideOptionHelper'
+import { isOnDemand, shouldCallToBookFixedRouteLeg } from '../rules/optionLegs'
 import { PlanTripStore } from '../stores/PlanTripStore'
 
 /** `isActive`: the trip is under way or about to begin. */
@@ -87,7 +86,7 @@ export const BookTripHelper = {
       void queryClient.invalidateQueries({ queryKey: [Resources.JourneyOptions] })
       throw new Error(st.screens.request.rideNoLongerAvailableContent())
     }
-    if (option.legs.some(RideOptionHelper.shouldCallToBookFixedRouteLeg)) {
+    if (option.legs.some(shouldCallToBookFixedRouteLeg)) {
       await showCallToBookAlert()
     }
     return BookTripHelper.purchaseAndCreateJourney(params, option)

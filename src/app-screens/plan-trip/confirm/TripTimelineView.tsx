@@ -4,7 +4,8 @@ import { StyleSheet, View } from 'react-native'
 import { routeTo } from '@/app-core/routing/navigation'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import { NoteType } from '@/app-core/routing/tripVocabulary'
-import { JourneyTimelineTransformer } from '@/app-screens/booked-trips/rules/JourneyTimelineTransformer'
+import { fromJourneyOption } from '@/app-screens/booked-trips/rules/journeyTimeline'
+import { fromEstimate } from '@/app-screens/booked-trips/rules/rideTimeline'
 import { JourneyTimeline, TripAttributes } from '@/app-screens/trip-timeline'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 
@@ -17,7 +18,6 @@ type Props = {
 /** The chosen trip before it is booked, where notes for the driver can be added. */
 export function TripTimelineView({ params, estimate, journeyOption }: Props) {
   const journey = useMemo(() => {
-    const { fromEstimate, fromJourneyOption } = JourneyTimelineTransformer
     if (estimate?.service) return fromEstimate(estimate, params ?? {}, estimate.service)
     return journeyOption && fromJourneyOption(journeyOption, params)
   }, [params, estimate, journeyOption])

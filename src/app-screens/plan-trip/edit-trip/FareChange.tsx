@@ -2,7 +2,7 @@ import type { ChangedFare } from '@quillon/api-client/client/requests'
 import type { Request } from '@quillon/api-client/records/request'
 
 import { routeTo } from '@/app-core/routing/navigation'
-import { RequestHelper } from '@/app-screens/booked-trips/rules/RequestHelper'
+import { getFareChange } from '@/app-screens/booked-trips/rules/fareChange'
 import { TextButton } from '@/design-system/buttons/TextButton'
 import { countOptionsFormStyles } from '@/design-system/counters/countOptionsFormStyles'
 import { Text } from '@/design-system/text/Text'
@@ -14,7 +14,7 @@ type Props = { request: Request; fareEstimate: ChangedFare }
 /** What the change of a booked ride costs; a discount can be looked into. */
 export function FareChange({ request, fareEstimate }: Props) {
   const { fare, fareRedemptions = [] } = fareEstimate
-  const text = RequestHelper.getFareChange(fare.total - request.fare.total, request.fare.currency)
+  const text = getFareChange(fare.total - request.fare.total, request.fare.currency)
   if (fare.discount <= 0) {
     return (
       <Text variant="bodyMedium" style={countOptionsFormStyles.subHeader}>

@@ -13,7 +13,8 @@ import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { st } from '@/locales'
 
 import { TripOption } from './TripOption'
-import { RideOptionHelper } from '../rules/RideOptionHelper'
+import { getArrivalTimeInstructions, getPickupTimeInstructions } from '../rules/rideInstructions'
+import { getRideOptionProps } from '../rules/rideOptionProps'
 import type { ServiceEstimate } from '../rules/TripOptionRecord'
 import { PlanTripStore } from '../stores/PlanTripStore'
 
@@ -24,10 +25,9 @@ export const EstimateServiceInfo = observer(function EstimateServiceInfo({
   estimate: ServiceEstimate
 }) {
   const { estimatedPickupTime, estimatedDropoffTime, intentType, service, serviceId } = estimate
-  const option = RideOptionHelper.getRideOptionProps(estimate)
+  const option = getRideOptionProps(estimate)
   if (!option) return null
   const showsWindows = service?.serviceShowPickupDropoffWindows ?? true
-  const { getPickupTimeInstructions, getArrivalTimeInstructions } = RideOptionHelper
   const numberOfAlternatives = PlanTripStore.getAlternateEstimatesCount(serviceId)
   const areTimesOffered =
     numberOfAlternatives > 0 &&

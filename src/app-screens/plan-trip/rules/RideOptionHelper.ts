@@ -1,12 +1,42 @@
-import * as optionLegs from './optionLegs'
-import * as rideDurations from './rideDurations'
-import * as rideInstructions from './rideInstructions'
-import * as rideOptionProps from './rideOptionProps'
+import {
+  calculateTotalWalkingDurationTs,
+  constructLegsFromEstimate,
+  getWarningForLeg,
+  shouldCallToBookFixedRouteLeg,
+} from './optionLegs'
+import { formatDuration, formatDurationRange, getTravelDurationRange } from './rideDurations'
+import {
+  formatTripStartEndTime,
+  getArrivalTimeInstructions,
+  getImmediatePickupInstructions,
+  getPickupTimeInstructions,
+  getScheduledPickupInstructions,
+  getTimeToPickupFromNow,
+} from './rideInstructions'
+import {
+  createTimeRangeFromJourney,
+  getJourneyFareInfo,
+  getRideOptionProps,
+  isJourney,
+} from './rideOptionProps'
 
-/** How an offered trip reads. */
+/** How an offered trip reads, under one name. The app's own code imports the functions. */
 export const RideOptionHelper = {
-  ...rideDurations,
-  ...rideInstructions,
-  ...optionLegs,
-  ...rideOptionProps,
+  formatDuration,
+  formatDurationRange,
+  getTravelDurationRange,
+  getTimeToPickupFromNow,
+  formatTripStartEndTime,
+  getPickupTimeInstructions,
+  getImmediatePickupInstructions,
+  getScheduledPickupInstructions,
+  getArrivalTimeInstructions,
+  constructLegsFromEstimate,
+  calculateTotalWalkingDurationTs,
+  createTimeRangeFromJourney,
+  getRideOptionProps,
+  getJourneyFareInfo,
+  isJourney,
+  shouldCallToBookFixedRouteLeg,
+  getWarningForLeg,
 }

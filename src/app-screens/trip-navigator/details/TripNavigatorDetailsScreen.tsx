@@ -5,6 +5,7 @@ import { EventName } from '@/app-core/analytics/EventName'
 import { routeTo } from '@/app-core/routing/navigation'
 import { TripType, type BookedTripType } from '@/app-core/routing/tripVocabulary'
 import { useAsTimePasses } from '@/app-core/time/useAsTimePasses'
+import { isOnDemandLeg } from '@/app-screens/booked-trips/rules/legKinds'
 import type { TimelineJourney } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { JourneyTimeline, routeToAttribute, TripAttributes } from '@/app-screens/trip-timeline'
 import { Button } from '@/design-system/buttons/Button'
@@ -16,7 +17,6 @@ import { st } from '@/locales'
 
 import { TripDetailsHeader } from './TripDetailsHeader'
 import { useTrip } from '../queries/useTrip'
-import { JourneyNavigatorHelper } from '../rules/JourneyNavigatorHelper'
 import { getChangeableRide, isCancellable } from '../rules/tripChanges'
 import { UnloadedTrip } from '../view/UnloadedTrip'
 
@@ -48,7 +48,7 @@ function Details({ type, id, journey }: Props & { journey: TimelineJourney }) {
     if (type === TripType.Journey) {
       AnalyticsHelper.track(EventName.JourneyNavigatorCancelTrip, { journeyId: id })
     } else {
-      const status = journey.legs.find(JourneyNavigatorHelper.isOnDemandLeg)?.status
+      const status = journey.legs.find(isOnDemandLeg)?.status
       AnalyticsHelper.track(EventName.CancelRide, { requestId: id, status })
     }
     routeTo('CancelTripModal', { params: { type, id, returnTo: '/' } })

@@ -1,11 +1,9 @@
+import { isOnDemandLeg, isWalkingLeg } from '@/app-screens/booked-trips/rules/legKinds'
 import type { TimelineLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
 
 import { FixedLegPage } from './FixedLegPage'
 import { OnDemandLegPage } from './OnDemandLegPage'
 import { WalkingLegPage } from './WalkingLegPage'
-import { JourneyNavigatorHelper } from '../rules/JourneyNavigatorHelper'
-
-const { isWalkingLeg, isOnDemandLeg } = JourneyNavigatorHelper
 
 type Props = {
   leg: TimelineLeg

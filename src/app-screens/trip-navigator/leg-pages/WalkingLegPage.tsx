@@ -1,3 +1,4 @@
+import { isFixedLeg, isOnDemandLeg } from '@/app-screens/booked-trips/rules/legKinds'
 import type { TimelineLeg, WalkLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
 import { Text } from '@/design-system/text/Text'
@@ -6,9 +7,6 @@ import { st } from '@/locales'
 import { LegHeading, LegRow } from './LegRow'
 import { FixedLegDepartureInfo } from '../departure/FixedLegDepartureInfo'
 import { OnDemandLegDepartureInfo } from '../departure/OnDemandLegDepartureInfo'
-import { JourneyNavigatorHelper } from '../rules/JourneyNavigatorHelper'
-
-const { isOnDemandLeg, isFixedLeg } = JourneyNavigatorHelper
 
 type Props = {
   leg: WalkLeg

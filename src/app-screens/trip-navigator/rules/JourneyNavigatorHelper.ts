@@ -1,25 +1,11 @@
-import { LegMode } from '@quillon/api-client/vocabulary/journey'
 import { RequestStatus } from '@quillon/domain-logic/request'
 import { Time } from '@quillon/time/Time'
 import { MINUTE } from '@quillon/time/units'
 
-import type {
-  FixedLeg,
-  OnDemandLeg,
-  TimelineLeg,
-  WalkLeg,
-} from '@/app-screens/booked-trips/rules/TimelineJourney'
+import { isFixedLeg, isOnDemandLeg, isWalkingLeg } from '@/app-screens/booked-trips/rules/legKinds'
+import type { TimelineLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
 
 type Span = { start?: number | null; end?: number | null }
-
-const isOnDemandLeg = (leg: TimelineLeg | undefined): leg is OnDemandLeg =>
-  leg?.mode === LegMode.OnDemand
-
-const isWalkingLeg = (leg: TimelineLeg | undefined): leg is WalkLeg => leg?.mode === LegMode.Walk
-
-/** By bus, train, tram or bicycle. */
-const isFixedLeg = (leg: TimelineLeg | undefined): leg is FixedLeg =>
-  leg !== undefined && !isOnDemandLeg(leg) && !isWalkingLeg(leg)
 
 /** What has happened counts more than what is expected, and that more than what was planned. */
 function getVehicleSpan(leg: TimelineLeg): Span {

@@ -2,6 +2,7 @@ import { RequestStatus } from '@quillon/domain-logic/request'
 import { Time } from '@quillon/time/Time'
 
 import { TripType } from '@/app-core/routing/tripVocabulary'
+import { isFixedLeg, isOnDemandLeg } from '@/app-screens/booked-trips/rules/legKinds'
 import {
   INACTIVE_REQUEST_STATUSES,
   PRE_PICKUP_REQUEST_STATUSES,
@@ -10,10 +11,6 @@ import {
   extractMixedIdValue,
   type TimelineJourney,
 } from '@/app-screens/booked-trips/rules/TimelineJourney'
-
-import { JourneyNavigatorHelper } from './JourneyNavigatorHelper'
-
-const { isOnDemandLeg, isFixedLeg } = JourneyNavigatorHelper
 
 const openStatuses: readonly RequestStatus[] = [
   ...PRE_PICKUP_REQUEST_STATUSES,

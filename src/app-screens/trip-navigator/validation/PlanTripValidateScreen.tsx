@@ -6,7 +6,8 @@ import type { Request } from '@quillon/api-client/records/request'
 import { IN_PROGRESS_REQUEST_STATUSES } from '@quillon/domain-logic/requestStatusGroups'
 
 import { dismissTo, routeTo } from '@/app-core/routing/navigation'
-import { JourneyTimelineTransformer } from '@/app-screens/booked-trips/rules/JourneyTimelineTransformer'
+import { isOnDemandLeg } from '@/app-screens/booked-trips/rules/legKinds'
+import { fromRequest } from '@/app-screens/booked-trips/rules/rideTimeline'
 import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
 import { MapLayoutHeaderContainer, NetworkErrorPill } from '@/app-screens/home'
 import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
@@ -17,7 +18,6 @@ import { PortalHosts } from '@/map/layout/portalHosts'
 
 import { RequestValidationTimer } from './RequestValidationTimer'
 import { useDispatchStatusPolling } from './useDispatchStatusPolling'
-import { JourneyNavigatorHelper } from '../rules/JourneyNavigatorHelper'
 import { useTripCamera } from '../useTripCamera'
 import { FollowedTrip } from '../view/FollowedTrip'
 import { HeaderBackButton } from '../view/HeaderBackButton'
@@ -80,8 +80,8 @@ const UnknownRide = observer(function UnknownRide() {
 type RideProps = { request: Request; sheetHeight: number }
 
 const BookedRide = observer(function BookedRide({ request, sheetHeight }: RideProps) {
-  const journey = JourneyTimelineTransformer.fromRequest(request, true)
-  useTripCamera(journey, journey.legs.findIndex(JourneyNavigatorHelper.isOnDemandLeg), sheetHeight)
+  const journey = fromRequest(request, true)
+  useTripCamera(journey, journey.legs.findIndex(isOnDemandLeg), sheetHeight)
   return (
     <>
       <FollowedTrip selectedJourney={journey} isRequestProcessing />

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native'
 
 import { TripType, type BookedTripType } from '@/app-core/routing/tripVocabulary'
 import { useAsTimePasses } from '@/app-core/time/useAsTimePasses'
+import { isOnDemandLeg } from '@/app-screens/booked-trips/rules/legKinds'
 import { isUnmatched } from '@/app-screens/booked-trips/rules/requestStatus'
 import {
   extractMixedIdValue,
   type TimelineJourney,
 } from '@/app-screens/booked-trips/rules/TimelineJourney'
-import { JourneyNavigatorHelper } from '@/app-screens/trip-navigator/rules/JourneyNavigatorHelper'
 import { isCancellable } from '@/app-screens/trip-navigator/rules/tripChanges'
 import { JourneyTimeline, routeToAttribute, TripAttributes } from '@/app-screens/trip-timeline'
 import { REALTIME_UPDATE_INTERVAL } from '@/design-system/realtime/realtimeStatus'
@@ -34,7 +34,7 @@ export const MyTripView = memo(function MyTripView({
   tripId,
   hasRelatedTrip,
 }: Props) {
-  const rides = journey.legs.filter(JourneyNavigatorHelper.isOnDemandLeg)
+  const rides = journey.legs.filter(isOnDemandLeg)
   const [ride] = rides
   const canCancel = useAsTimePasses(() => isCancellable(journey), REALTIME_UPDATE_INTERVAL)
   const hasOneBadge = rides.length <= 1

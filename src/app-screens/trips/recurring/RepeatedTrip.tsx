@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 
 import { formatTimeAccordingToOrg } from '@/app-core/time/organizationTime'
-import { JourneyTimelineTransformer } from '@/app-screens/booked-trips/rules/JourneyTimelineTransformer'
+import { getTimestamp, getWindow } from '@/app-screens/booked-trips/rules/legTimes'
 import type { OnDemandLeg, TimelineJourney } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { truncateAddress } from '@/app-screens/booked-trips/rules/tripAddress'
 import { getPickupTimeString } from '@/app-screens/plan-trip/rules/estimateHelpers'
@@ -18,8 +18,8 @@ const format = (ts: number) => formatTimeAccordingToOrg({ value: ts })
 
 /** The ride that is to come again. */
 export const RepeatedTrip = observer(function RepeatedTrip({ journey, onDemandLeg }: Props) {
-  const pickupTs = JourneyTimelineTransformer.getTimestamp('Pickup', onDemandLeg)
-  const window = JourneyTimelineTransformer.getWindow('Pickup', onDemandLeg)
+  const pickupTs = getTimestamp('Pickup', onDemandLeg)
+  const window = getWindow('Pickup', onDemandLeg)
   const service = ServiceStore.servicesMap.get(onDemandLeg.serviceId ?? '')
   return (
     <View style={styles.box}>

@@ -8,7 +8,7 @@ import { RiderAppClientBuilder } from '@/app-core/clients/RiderAppClientBuilder'
 import { busySeconds } from '@/app-core/clients/timeouts'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { useRiderGroupIds } from '@/app-screens/group-memberships/queries/useListGroupMembershipsQuery'
-import { RiderPaymentMethodHelper } from '@/app-screens/payments/rules/RiderPaymentMethodHelper'
+import { isPaymentMethodTypeEnabledForRider } from '@/app-screens/payments/rules/paymentTypeRules'
 import { PaymentMethodTypeStore } from '@/app-screens/payments/stores/PaymentMethodTypeStore'
 
 import { TripReportGenerator } from './document/TripReportGenerator'
@@ -69,9 +69,6 @@ function getWalletBalance(methods: readonly PaymentMethod[], groupIds: readonly 
   const provider = PaymentMethodTypeStore.getPaymentProviderByType(PaymentProviderType.Wallet)
   const canHaveOne =
     provider?.config?.clientSafe?.canTopUpFromRider &&
-    RiderPaymentMethodHelper.isPaymentMethodTypeEnabledForRider(
-      PaymentMethodTypeStore.walletPaymentMethodType,
-      groupIds,
-    )
+    isPaymentMethodTypeEnabledForRider(PaymentMethodTypeStore.walletPaymentMethodType, groupIds)
   return canHaveOne ? 0 : undefined
 }

@@ -6,9 +6,9 @@ import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import type { MapLeg } from './journeyRoute'
 import { getTransitPolylineCoordinates } from './legLines'
 import { BorderedPolyline } from '../../lines/BorderedPolyline'
+import { getPolylineStrokeWidth } from '../../lines/getPolylineStrokeWidth'
 import { MapMarker } from '../../markers/MapMarker'
 import { MarkerTypes } from '../../markers/MarkerTypes'
-import { MapMarkerHelper } from '../../ride/MapMarkerHelper'
 import { LayerBoundary } from '../LayerBoundary'
 import { RouteShapePolyline, RouteShapeType } from '../route-shapes/RouteShapePolyline'
 import { useDirectionShape } from '../route-shapes/useDirectionShape'
@@ -23,7 +23,7 @@ export const TransitPolyline = memo(function TransitPolyline({
   return (
     <BorderedPolyline
       coordinates={coordinates}
-      strokeWidth={MapMarkerHelper.getPolylineStrokeWidth()}
+      strokeWidth={getPolylineStrokeWidth()}
       strokeColor={applyColor(transitLeg.routeColor, ThemeColors.contentSecondary)}
     />
   )

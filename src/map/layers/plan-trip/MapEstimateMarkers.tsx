@@ -8,11 +8,9 @@ import { useMapFitToCoords } from './useMapFitToCoords'
 import { geoJsonToCoords } from '../../camera/conversions'
 import { DrivingPolyline } from '../../lines/DrivingPolyline'
 import { WalkingPolyline } from '../../lines/WalkingPolyline'
-import { MapMarkerHelper } from '../../ride/MapMarkerHelper'
+import { getDropoffLocation, getPickupLocation, showPickupRadius } from '../../ride/rideEnds'
 import { WalkingPolylineInfoBuilder } from '../../ride/WalkingPolylineInfoBuilder'
 import { LayerBoundary } from '../LayerBoundary'
-
-const { getPickupLocation, getDropoffLocation, showPickupRadius } = MapMarkerHelper
 
 /** The ride that a service offers, with the walks to and from it. */
 export function MapEstimateMarkers({ estimate }: { estimate: EstimateOutput }) {

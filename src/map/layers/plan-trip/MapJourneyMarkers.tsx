@@ -1,21 +1,21 @@
 import { useState } from 'react'
 
-import { JourneyTimelineTransformer } from '@/app-screens/booked-trips/rules/JourneyTimelineTransformer'
+import { fromJourneyOption } from '@/app-screens/booked-trips/rules/journeyTimeline'
 import type { IdentifiedJourneyOption } from '@/app-screens/plan-trip/rules/TripOptionRecord'
 
 import { useMapFitToCoords } from './useMapFitToCoords'
 import { geoJsonToCoords } from '../../camera/conversions'
-import { MapMarkerHelper } from '../../ride/MapMarkerHelper'
+import { getAllCoordinates } from '../../ride/framing'
 import { JourneyLegsMap } from '../journey/JourneyLegsMap'
 import { buildSimpleJourneyRoute, getLegDropoff, getLegPickup } from '../journey/journeyRoute'
 
 function build(option: IdentifiedJourneyOption) {
-  const journey = JourneyTimelineTransformer.fromJourneyOption(option)
+  const journey = fromJourneyOption(option)
   const route = buildSimpleJourneyRoute(journey)
   // The way may lead far around both ends.
   const changes = journey.legs.flatMap((leg) => [getLegPickup(leg), getLegDropoff(leg)])
   const coordinates = [
-    ...MapMarkerHelper.getAllCoordinates(route),
+    ...getAllCoordinates(route),
     ...changes.flatMap((place) => (place ? [geoJsonToCoords(place)] : [])),
   ]
   return { journey, route, coordinates }

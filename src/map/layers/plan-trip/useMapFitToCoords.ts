@@ -6,7 +6,7 @@ import { OsType, platformKind } from '@/device/platform-kind'
 
 import { useMapPaddingContext } from './MapPaddingProvider'
 import { useLayoutMap } from '../../layout/useLayoutMap'
-import { MapMarkerHelper } from '../../ride/MapMarkerHelper'
+import { EmptyPadding, ExtraPadding, getEdgePadding } from '../../ride/framing'
 import type { RideEnds } from '../../ride/rideEnds'
 
 /** Of the header over the map at its usual size, which lies lower on some phones. */
@@ -44,7 +44,6 @@ export function useMapFitToCoords(
     if (fit === lastFit.current) return
     lastFit.current = fit
 
-    const { ExtraPadding, EmptyPadding, getEdgePadding } = MapMarkerHelper
     const extraPadding = applyExtraPadding
       ? { ...ExtraPadding, top: Math.max(top + usualHeaderHeight, headerHeight + pinMargin) }
       : { ...EmptyPadding, top }

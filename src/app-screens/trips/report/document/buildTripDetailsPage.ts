@@ -2,7 +2,7 @@ import type { Currency } from '@quillon/currency/Currency'
 import { CurrencyHelper } from '@quillon/currency/CurrencyHelper'
 import type { ReportTrip } from '@quillon/rider-app-client/reports'
 
-import { RequestHelper } from '@/app-screens/booked-trips/rules/RequestHelper'
+import { riderTypeToString } from '@/app-screens/plan-trip/rules/partyNames'
 import { st } from '@/locales'
 
 import { getPaymentMethodName, type PaymentMethodsById } from './getPaymentMethodName'
@@ -29,7 +29,7 @@ export const buildTripDetailsPage = ({
   })
 
 const describeRiders = ({ riders }: ReportTrip) =>
-  riders.map((group) => `${RequestHelper.riderTypeToString(group)}: ${group.count}`).join(', ')
+  riders.map((group) => `${riderTypeToString(group)}: ${group.count}`).join(', ')
 
 const getColumns = (currency: Currency, methodsById: PaymentMethodsById): Column<ReportTrip>[] => [
   {

@@ -1,7 +1,7 @@
 import type { PaymentMethod } from '@quillon/api-client/records/paymentMethod'
 import { ConnectedAccountType } from '@quillon/api-client/vocabulary/paymentMethod'
 
-import { RiderPaymentMethodHelper } from '@/app-screens/payments/rules/RiderPaymentMethodHelper'
+import { getShortPaymentMethodName } from '@/app-screens/payments/rules/paymentMethodName'
 import { PaymentMethodTypeStore } from '@/app-screens/payments/stores/PaymentMethodTypeStore'
 import { st } from '@/locales'
 
@@ -24,5 +24,5 @@ export function getPaymentMethodName(id: string | null, methodsById: PaymentMeth
   if (!method) return st.screens.viewFarePass.unknownPaymentMethod()
   return method.connectedAccountType === ConnectedAccountType.Wallet
     ? getWalletName()
-    : RiderPaymentMethodHelper.getShortPaymentMethodName(method, digitsSeparator)
+    : getShortPaymentMethodName(method, digitsSeparator)
 }
