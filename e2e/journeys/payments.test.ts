@@ -47,6 +47,34 @@ test('the chosen way to pay returns to the screen that asked, also when it was a
   await page.waitForURL(/\/payments\/promos\?of=50%25&paymentMethodId=[\da-f-]+/)
 })
 
+test('a top-up that was cut off is told as what it is, and the next press pays in once more', async ({
+  app,
+  page,
+}) => {
+  await app.openSignedIn({ world: 'paid-beforehand' })
+  await app.open({ world: 'paid-beforehand', path: '/payments/wallet/add' })
+  const add = page.getByRole('button', { name: 'Add $10.00' })
+  const choose = () => page.getByRole('button', { name: '$10', exact: true }).click()
+  const countTopUps = async () =>
+    (await app.requests()).filter(({ path }) => path.endsWith('/addBalance')).length
+
+  await choose()
+  // The platform takes the money, and the answer never comes.
+  await page.route('**/addBalance', (route) => void route.fetch(), { times: 1 })
+  await add.click()
+  await expect.poll(countTopUps).toBe(1)
+  await page.reload()
+  await choose()
+  await expect(page.getByText('Your new balance will be $51.50')).toBeVisible()
+  await add.click()
+  await expect(page.getByText('Your earlier attempt did go through')).toBeVisible()
+  expect(await countTopUps()).toBe(1)
+
+  await page.getByRole('button', { name: 'OK', exact: true }).click()
+  await add.click()
+  await expect.poll(countTopUps).toBe(2)
+})
+
 test('a ticket can be shown to the driver without a connection', async ({ app, context, page }) => {
   await app.openSignedIn({ world: 'paid-beforehand', path: '/payments/tickets' })
   const ticket = page.getByRole('button', { name: /Expires/ })

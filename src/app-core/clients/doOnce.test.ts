@@ -131,6 +131,13 @@ test('while nothing can be read, the outcome stays unknown and nothing is sent a
   expect(await outcomeOf(act())).toBe('sent')
 })
 
+test('a note that makes no sense is in the way only once', async () => {
+  AttemptStore.note({ name: 'buy' }, { isKept: true })
+  find.mockRejectedValueOnce(new TypeError('no trace'))
+  expect(await outcomeOf(act())).toMatchObject({ name: 'OutcomeUnknownError' })
+  expect(await outcomeOf(act())).toBe('sent')
+})
+
 test('what tells the effect is gathered before anything is paid; when that fails, nothing is', async () => {
   const prepare = jest.fn().mockRejectedValueOnce(lost)
   const pay = jest.fn((buy: (payment: string) => Promise<string>) => buy('paid'))

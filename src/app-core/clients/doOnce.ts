@@ -1,5 +1,7 @@
 import { onlineManager } from '@tanstack/react-query'
 
+import { isHttpClientError } from '@quillon/http-client-utils/HttpClientError'
+
 import { ApiClientBuilder, type ApiClient } from './ApiClientBuilder'
 import { AttemptStore } from './AttemptStore'
 import { busySeconds, readSeconds } from './timeouts'
@@ -129,14 +131,18 @@ async function findEarlier<Result, Trace, Payment>(
   const { name, counts, describe } = action
   const attempt = AttemptStore.find(name)
   if (!attempt) return undefined
-  const result = await look(action, asked, attempt.trace as Trace)
+  const result = await look(action, asked, attempt.trace as Trace).catch((error: Error) => {
+    // The note of an older version of the app may make no sense to this one: it isn't in the way for ever.
+    if (error.cause && !isHttpClientError(error.cause)) AttemptStore.forget(name)
+    throw error
+  })
   AttemptStore.forget(name)
   if (result === undefined) return undefined
 
   await show(action, result)
   const isStillMeant = counts !== 'each time' || attempt.screen === asked.screen
   if (isStillMeant && isWanted(action, attempt.wish)) return result
-  throw new EarlierAttemptError({ what: describe?.(result), isFinal: counts === 'once' })
+  throw new EarlierAttemptError(counts === 'once', describe?.(result))
 }
 
 async function send<Result, Trace, Payment>(

@@ -56,10 +56,12 @@ export const ErrorHelper = {
   displayErrorAlert(thrown: unknown) {
     if (thrown instanceof SessionEndedError || isToldAsSignOut(thrown)) return
     const { earlierAttemptTitle, generalAlertTitle } = st.helpers.errorHelpers
-    const isFailure = !(thrown instanceof EarlierAttemptError)
+    const earlier = thrown instanceof EarlierAttemptError ? thrown : undefined
+    const message = withRemark(thrown, ErrorHelper.getMessage(thrown))
     showAlert(
-      isFailure ? generalAlertTitle() : earlierAttemptTitle(),
-      withRemark(thrown, ErrorHelper.getMessage(thrown)),
+      earlier ? earlierAttemptTitle() : generalAlertTitle(),
+      // After the message it would read as what hasn't been sent.
+      [earlier?.what, message].filter(Boolean).join('\n\n'),
       [{ text: st.common.alertOk() }],
       { cancelable: false },
     )

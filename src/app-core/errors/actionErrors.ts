@@ -20,18 +20,20 @@ export class OutcomeUnknownError extends Error {
   }
 }
 
-/**
- * An earlier attempt took effect after all, and wasn't what the rider wants now. Nothing was sent. `what`
- * names what stands, such as a trip.
- */
+/** An earlier attempt took effect after all, and wasn't what the rider wants now. Nothing was sent. */
 export class EarlierAttemptError extends Error {
   override readonly name = 'EarlierAttemptError'
 
-  /** `isFinal`: it can't be asked for again. */
-  constructor({ what, isFinal }: { what?: string; isFinal: boolean }) {
+  /**
+   * `isFinal`: it can't be asked for again. `what` names what stands, such as a trip; the message doesn't,
+   * as it is reported.
+   */
+  constructor(
+    isFinal: boolean,
+    readonly what?: string,
+  ) {
     const { earlierAttempt, earlierAttemptStays } = st.helpers.errorHelpers
-    const text = isFinal ? earlierAttemptStays() : earlierAttempt()
-    super([text, what].filter(Boolean).join('\n\n'))
+    super(isFinal ? earlierAttemptStays() : earlierAttempt())
   }
 }
 

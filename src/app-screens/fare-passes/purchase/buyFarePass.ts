@@ -23,6 +23,7 @@ export function buyFarePass({
   farePass: { id: farePassId, cost: amount, currency },
 }: FarePassPurchase): Promise<FarePassAllocation> {
   const userId = AuthenticatorHelper.getRider().id
+  const price = { amount, currency, offer: `${farePassId} for ${amount}` }
   return doOnce<FarePassAllocation, Trace, PaymentReference>({
     name: 'buy a fare pass',
     wish: { farePassId, methodId: method.id },
@@ -32,8 +33,7 @@ export function buyFarePass({
       const held = await listHeldPasses({ userId }, read)
       return { farePassId, idsBefore: held.map(({ id }) => id) }
     },
-    pay: async (buy) =>
-      getPurchased(await PaymentFlowHelper.purchase(method, { amount, currency }, buy)),
+    pay: async (buy) => getPurchased(await PaymentFlowHelper.purchase(method, price, buy)),
     async send({ farePassAllocations }, payment) {
       const createdInterface = WebViewHelper.getCreatedInterface()
       const held = await farePassAllocations.post({

@@ -51,6 +51,9 @@ test('who comes back to the form while its change is under way pays no second ti
   expect(agency.charges.where({ amount: 950 })).toHaveLength(1)
 })
 
+/** Each failure has a fare of its own: what one leaves behind doesn't change the next. */
+let seats = 4
+
 test.each([
   ['a refusal', { kind: 'error', status: 400 }, "Vehicle Can't Accommodate Change"],
   [
@@ -67,6 +70,6 @@ test.each([
 ] as const)('%s is told in its own words', async (_case, fault, title) => {
   const method = 'path' in fault ? 'POST' : 'PATCH'
   await platform.spoil({ ...fault, method })
-  await change(3)
+  await change((seats += 1))
   expect(jest.mocked(showAlert).mock.calls.map(([shown]) => shown)).toEqual([title])
 })

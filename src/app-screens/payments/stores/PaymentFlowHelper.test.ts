@@ -95,7 +95,7 @@ const refusal = (name: string) =>
 test.each([
   ['for its riders', 'ValidationError', 3, 1],
   ['while no vehicle is free', 'NoDriversAvailableError', 3, 1],
-  ['for its method', 'PaymentMethodError', 1, 2],
+  ['for its method', 'PaymentMethodError', 3, 1],
   ['for its price', 'InsufficientChargeError', 1, 2],
 ])('a purchase that was refused %s takes so many charges', async (_case, name, times, count) => {
   for (let time = 0; time < times; time++) {
@@ -104,6 +104,17 @@ test.each([
   }
   expect(await purchase()).toMatchObject({ success: true })
   expect(agency.charges.all).toHaveLength(count)
+})
+
+test('who takes another card because the first was refused pays with that one', async () => {
+  const other = { ...card!, id: agency.paymentMethods.where({ brand: 'mastercard' })[0]!.id }
+  buy.mockRejectedValueOnce(refusal('PaymentMethodError'))
+  await purchase()
+  await PaymentFlowHelper.purchase(other, price, buy)
+  expect(agency.charges.all.map(({ paymentMethodId }) => paymentMethodId)).toEqual([
+    card!.id,
+    other.id,
+  ])
 })
 
 test('an offer that was refused for its price is never charged for again', async () => {
@@ -187,6 +198,14 @@ describe('a card whose bank asks for consent', () => {
     agency.charges.change(charge!, { status: 'succeeded' })
     expect(await purchase()).toMatchObject({ value: { chargeId: charge!.id } })
     expect(agency.charges.all).toHaveLength(1)
+  })
+
+  test('has paid for a journey’s first ride when it is refused for the second, and the rider reads that', async () => {
+    consent.mockReturnValueOnce(true).mockReturnValueOnce(false)
+    const legs = [500, 300].map((amount) => ({ ...price, amount, estimateId: `for ${amount}` }))
+    expect(await PaymentFlowHelper.purchaseJourney(card!, legs, buy)).toMatchObject({
+      reason: { message: expect.stringContaining('You have been charged $5.00. This pays') },
+    })
   })
 
   test('is charged anew when it never comes, and nothing is asked that would end the session', async () => {

@@ -95,8 +95,7 @@ export const PaymentFlowHelper = {
     } catch (error) {
       if (error instanceof SessionEndedError || error instanceof OutcomeUnknownError) throw error
       Logger.warn('Failed to charge the rides of a journey', { error })
-      // The rider may have paid for the first leg, which no other text admits.
-      return { success: false, reason: buildPaymentFailure(PaymentFailureType.HandleActionError) }
+      return { success: false, reason: explain(error, PaymentFailureType.HandleActionError) }
     }
     const charges = paid.map(({ chargeId }, index) => ({
       chargeId,
@@ -126,27 +125,31 @@ async function buyWith<Value>(
     return { success: true, value }
   } catch (error) {
     const canPayAgain = charges.endWithFailure(paid, error, offers)
-    // While nobody knows whether they have bought something, nothing is promised.
-    if (paid.length && !(error instanceof OutcomeUnknownError)) {
+    if (paid.length && canPayAgain !== undefined) {
       addRemark(error, describeCharges(paid, canPayAgain))
     }
     return { success: false, reason: explainOrThrow(error, paid.length > 0) }
   }
 }
 
+function explain(error: unknown, type: PaymentFailureType, text?: string): PaymentFailureReason {
+  const reason = buildPaymentFailure(type, text)
+  return { ...reason, message: withRemark(error, reason.message) }
+}
+
 function explainOrThrow(error: unknown, isPaid: boolean): PaymentFailureReason {
-  const explain = (type: PaymentFailureType, message?: string) => {
-    const reason = buildPaymentFailure(type, message)
-    return { ...reason, message: withRemark(error, reason.message) }
-  }
   switch (ErrorHelper.getNetworkErrorName(error)) {
     case 'InsufficientChargeError':
-      return explain(PaymentFailureType.PriceChange)
+      return explain(error, PaymentFailureType.PriceChange)
     case 'PaymentMethodError': {
       // The usual text says that nothing was charged.
       const { paymentErrorMethodRefused, paymentErrorPaymentMethod } = st.payments
       const usual = isPaid ? paymentErrorMethodRefused() : paymentErrorPaymentMethod()
-      return explain(PaymentFailureType.PaymentMethodError, ErrorHelper.getMessage(error, usual))
+      return explain(
+        error,
+        PaymentFailureType.PaymentMethodError,
+        ErrorHelper.getMessage(error, usual),
+      )
     }
     default:
       throw error

@@ -15,11 +15,13 @@ import {
   SessionEndedError,
 } from '@/app-core/errors/actionErrors'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
+import { addRemark } from '@/app-core/errors/remarks'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { noteSession } from '@/app-core/session/noteSession'
 
 import { ChargeNoteStore, type ChargeNote } from './ChargeNoteStore'
 import { confirmCharge } from './confirmCharge'
+import { describeCharges } from '../rules/describeCharges'
 
 /** A charge that the app has asked for, or may have. It never holds the charge's secret. */
 type Note = ChargeNote & {
@@ -27,9 +29,11 @@ type Note = ChargeNote & {
   chargeId?: string
   /** The platform must be asked what became of it. */
   isInDoubt: boolean
+  /** Nobody could tell whether a purchase with it was made. */
+  mayBeSpent: boolean
   isInUse: boolean
-  /** Made for the present purchase. */
-  isNew: boolean
+  /** Its method wasn't taken, so that it pays only for who chooses that again. */
+  isMethodRefused: boolean
 }
 export type PaidCharge = Note & { chargeId: string }
 
@@ -42,9 +46,6 @@ const unpaid: readonly ChargeStatus[] = [
 
 /** By how much a phone's clock may differ from the platform's, as after a long journey. */
 const clockErrorSeconds = HOUR
-
-/** Refusals of the charge itself: it is too small, or its method isn't taken. */
-const refusesCharge = ['InsufficientChargeError', 'PaymentMethodError']
 
 /**
  * The charges of one session, until something is bought with them. One that has bought nothing pays for
@@ -75,6 +76,8 @@ export class SessionCharges {
     } catch (error) {
       release(paid)
       this.expectSameSession()
+      // The first ride of a journey is paid for when the charge for the second one fails.
+      if (paid.length) addRemark(error, describeCharges(paid, true))
       throw error
     }
   }
@@ -88,37 +91,37 @@ export class SessionCharges {
     }
   }
 
-  /** Tells whether they can pay for the next attempt. */
+  /**
+   * Tells whether they can pay for the next attempt; undefined where nobody can tell whether they have
+   * bought something already.
+   */
   endWithFailure(
     paid: readonly PaidCharge[],
     failure: unknown,
     offers: readonly (string | undefined)[],
-  ): boolean {
+  ): boolean | undefined {
     release(paid)
-    const name = ErrorHelper.getNetworkErrorName(failure) ?? ''
-    const isRefused = refusesCharge.includes(name)
-    // An older charge may have bought something already, which says nothing about the price.
-    if (name === 'InsufficientChargeError' && paid.every(({ isNew }) => isNew)) {
-      for (const offer of offers) if (offer) this.outdatedOffers.add(offer)
-    }
+    const name = ErrorHelper.getNetworkErrorName(failure)
+    const isTooSmall = name === 'InsufficientChargeError'
+    const isMethodRefused = name === 'PaymentMethodError'
     for (const note of paid) {
-      // Whatever else went wrong, the platform may know more of it by now.
+      // Whatever went wrong, the platform may know more of it by now.
       note.isInDoubt = true
+      note.mayBeSpent ||= failure instanceof OutcomeUnknownError
+      note.isMethodRefused ||= isMethodRefused
       // One that can't buy anything must not be in the way of one that can.
-      if (isRefused) {
+      if (isTooSmall) {
         this.leftAlone.add(note.chargeId)
         this.forget(note)
       }
     }
-    return !isRefused
+    if (paid.some(({ mayBeSpent }) => mayBeSpent)) return undefined
+    if (isTooSmall) for (const offer of offers) if (offer) this.outdatedOffers.add(offer)
+    return !isTooSmall && !isMethodRefused
   }
 
   private async make(price: NewCharge): Promise<PaidCharge> {
-    const note = {
-      ...beginNote({ price, notedTs: Time.getNowTs() }),
-      isInUse: true,
-      isNew: true,
-    }
+    const note = { ...beginNote({ price, notedTs: Time.getNowTs() }), isInUse: true }
     // Before it is sent: however that ends, the next attempt looks for it.
     this.keep([...this.notes, note])
     try {
@@ -147,12 +150,12 @@ export class SessionCharges {
 
   /** Fails when it can't be told whether there is one. */
   private async findEarlier(price: NewCharge): Promise<PaidCharge | undefined> {
-    const notes = this.notes.filter((note) => !note.isInUse && isSame(note.price, price))
+    const notes = this.notes.filter((note) => isSame(note.price, price) && isFree(note, price))
     const paid = notes.filter(isPaid)
     const certain = paid.find(({ isInDoubt }) => !isInDoubt)
     const isAsked = !certain && notes.length > 0 && mayAsk()
     const found = isAsked ? await this.lookFor(price, notes) : (certain ?? paid[0])
-    return found && Object.assign(found, { isInUse: true, isNew: false })
+    return found && Object.assign(found, { isInUse: true })
   }
 
   private async lookFor(price: NewCharge, notes: Note[]): Promise<PaidCharge | undefined> {
@@ -160,11 +163,14 @@ export class SessionCharges {
     const sinceTs = Math.min(...notes.map(({ notedTs }) => notedTs)) - clockErrorSeconds
     const charge = recent.find(
       (each) =>
-        each.createdAt >= sinceTs && isSame(each, price) && canPay(each) && !this.isTaken(each),
+        each.createdAt >= sinceTs &&
+        isSame(each, price) &&
+        canPay(each) &&
+        !this.isTaken(each, price),
     )
     if (!charge) return undefined
     const note = notes.find(({ chargeId }) => chargeId === charge.id) ?? notes[0]!
-    return Object.assign(note, { chargeId: charge.id, isInDoubt: false })
+    return Object.assign(note, { chargeId: charge.id, isInDoubt: false, mayBeSpent: false })
   }
 
   private async listCharges(): Promise<Charge[]> {
@@ -183,8 +189,9 @@ export class SessionCharges {
     }
   }
 
-  private isTaken = ({ id }: Charge) =>
-    this.leftAlone.has(id) || this.notes.some(({ isInUse, chargeId }) => isInUse && chargeId === id)
+  private isTaken = ({ id }: Charge, price: NewCharge) =>
+    this.leftAlone.has(id) ||
+    this.notes.some((note) => note.chargeId === id && !isFree(note, price))
 
   private forget(forgotten: Note) {
     this.keep(this.notes.filter((note) => note !== forgotten))
@@ -205,8 +212,9 @@ const beginNote = ({ price, notedTs }: ChargeNote): Note => ({
   price,
   notedTs,
   isInDoubt: true,
+  mayBeSpent: false,
   isInUse: false,
-  isNew: false,
+  isMethodRefused: false,
 })
 
 /** Without the permission the question for charges would end the session. */
@@ -214,6 +222,9 @@ const mayAsk = () => AuthenticatorHelper.permissions?.includes('GET_OWN_CHARGE')
 
 const isSame = (one: Price, other: Price) =>
   one.amount === other.amount && one.currency === other.currency
+
+const isFree = ({ isInUse, isMethodRefused, price }: Note, { paymentMethodId }: NewCharge) =>
+  !isInUse && !(isMethodRefused && price.paymentMethodId !== paymentMethodId)
 
 const isPaid = (note: Note): note is PaidCharge => note.chargeId !== undefined
 

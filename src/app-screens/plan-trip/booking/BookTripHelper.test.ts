@@ -113,7 +113,8 @@ test('who books another trip reads that the earlier one is booked; the next pres
 
   const wayBack = { ...trip, dropoffLat: trip.pickupLat, dropoffLng: trip.pickupLng }
   expect(await press(await findEstimate(wayBack), wayBack)).toMatchObject({
-    message: expect.stringMatching(/hasn't been sent yet.*2 Main Street/s),
+    name: 'EarlierAttemptError',
+    what: expect.stringMatching(/^2 Main Street\n/),
   })
   expect(bookings()).toHaveLength(1)
   expect(await press(await findEstimate(wayBack), wayBack)).toMatchObject({ type: 'request' })

@@ -90,8 +90,8 @@ const book = <Trip extends BookedTrip, Payment>({
     },
     describe: (trip) =>
       [
-        timeToString(getTripTime(trip).ts),
         truncateAddress(getTripAddress(trip).dropoffAddress),
+        timeToString(getTripTime(trip).ts),
       ].join('\n'),
     async onEffect(trip) {
       const isRide = isTripRequest(trip)

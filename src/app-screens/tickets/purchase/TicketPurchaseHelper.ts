@@ -62,6 +62,10 @@ export const TicketPurchaseHelper = {
           send: ({ ticketInstance }) =>
             ticketInstance.post({ riderId, ...order, paymentMethodId, createdInterface }),
           find: findTicket,
+          describe: (ticket) =>
+            [ticket.ticketOption, ticket.expiryOption, ticket.riderOption]
+              .map(({ name }) => name)
+              .join('\n'),
         })
         idsBefore = idsBefore && [...idsBefore, id]
         numSuccess += 1

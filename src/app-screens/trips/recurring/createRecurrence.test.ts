@@ -9,7 +9,7 @@ const platform = startPlatform()
 const { agency, rider } = signIn(platform)
 const location = { type: 'Point' as const, coordinates: [-74.2, 45.36] as [number, number] }
 
-const repeatOn = (day: TimeRuleDays) =>
+const repeatOn = (day: TimeRuleDays, riderCount = 1) =>
   createRecurrence({
     riderId: rider.id,
     serviceId: agency.services.all[0]!.id,
@@ -19,7 +19,7 @@ const repeatOn = (day: TimeRuleDays) =>
     requestedDropoffLocation: location,
     outboundTimeIntent: 'leaveAt',
     outboundTime: 3600,
-    riders: [{ type: 'adult', count: 1 }],
+    riders: [{ type: 'adult', count: riderCount }],
     startDate: '2027-01-04',
     endDate: null,
     days: [day],
@@ -29,4 +29,7 @@ test('each series is created once, also when it is asked for again or another on
   await Promise.all([repeatOn('sunday'), repeatOn('tuesday')])
   await repeatOn('sunday')
   expect(agency.recurrences.all.map(({ days }) => days[0])).toEqual(['sunday', 'tuesday'])
+  // A seat more is another series.
+  await repeatOn('sunday', 2)
+  expect(agency.recurrences.all).toHaveLength(3)
 })

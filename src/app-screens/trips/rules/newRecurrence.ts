@@ -7,6 +7,7 @@ import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { formatDateForPlatform } from '@/app-core/time/dateFields'
 import { toMoment } from '@/app-core/time/timezones'
 import type { OnDemandLeg, TimelineJourney } from '@/app-screens/booked-trips/rules/TimelineJourney'
+import { haveSameCounts } from '@/app-screens/plan-trip/rules/partyCounts'
 
 /** The wall clock's reading, which isn't the time that has passed on a day when clocks change. */
 export function getSecondsFromMidnight(ts: number, timezone: string): number {
@@ -54,11 +55,15 @@ type Comparable = Pick<
   | 'outboundTime'
   | 'startDate'
   | 'endDate'
+  | 'riders'
+  | 'accessibilityFeatures'
 > & { days: readonly TimeRuleDays[] }
 
-/** Whether two series are the same one: same rider, service, places, time and days. */
+/** Whether two series are the same one: same party, service, places, time and days. */
 export const isSameSeries = (one: Comparable, other: Comparable): boolean =>
-  keyOf(one) === keyOf(other)
+  keyOf(one) === keyOf(other) &&
+  haveSameCounts(one.riders, other.riders) &&
+  haveSameCounts(one.accessibilityFeatures ?? [], other.accessibilityFeatures ?? [])
 
 const keyOf = (series: Comparable) =>
   JSON.stringify([
