@@ -1,6 +1,7 @@
 import type { NewJourney } from '@quillon/api-client/client/journeys'
 import type { Point } from '@quillon/geometry/geoJson'
 
+import { postJourney } from '@/app-core/api/journeys'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 
@@ -46,12 +47,11 @@ beforeEach(async () => {
   agency.journeys.all.forEach((journey) => agency.journeys.remove(journey))
 })
 
-test('a booked journey counts as booked, even if it cannot be read back', async () => {
+test('a booked journey is the active one once it could be read', async () => {
   const store = new JourneyStoreClass()
   await platform.spoil({ kind: 'lost', path: '/v1/journeys/active', times: 1 })
-  const journey = await store.createJourney(walk)
-  expect(agency.journeys.all.map(({ id }) => id)).toEqual([journey.id])
-  await new Promise((resolve) => setTimeout(resolve, 50))
+  const journey = await postJourney(walk)
+  await store.refreshJourneyData()
   expect(store.activeJourney).toBeUndefined()
 
   await store.refreshJourneyData()

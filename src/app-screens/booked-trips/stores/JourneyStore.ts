@@ -1,12 +1,11 @@
 import AsyncLock from 'async-lock'
 import { makeAutoObservable, observableRef } from 'mobx'
 
-import type { NewJourney } from '@quillon/api-client/client/journeys'
 import type { MultimodalJourney } from '@quillon/api-client/records/journey'
 import { OrderDirection } from '@quillon/http-client-utils/OrderDirection'
 import { Time } from '@quillon/time/Time'
 
-import { getActiveJourney, postJourney } from '@/app-core/api/journeys'
+import { getActiveJourney } from '@/app-core/api/journeys'
 import { Logger } from '@/app-core/logging/Logger'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { noteSession } from '@/app-core/session/noteSession'
@@ -55,20 +54,9 @@ export class JourneyStoreClass {
   async refreshJourneyData(): Promise<void> {
     const { userOrgToken, userId, rider } = AuthenticatorHelper
     if (!userOrgToken) return
-    await this.tryToRefresh(userId ?? rider?.id)
-  }
-
-  /** Nobody waits for what follows: a journey that the platform has accepted is booked. */
-  async createJourney(body: NewJourney): Promise<MultimodalJourney> {
-    const journey = await postJourney(body)
-    void this.tryToRefresh(body.riderId)
-    return journey
-  }
-
-  private async tryToRefresh(riderId: string | undefined) {
     const activeJourneyId = this.activeJourney?.id
     try {
-      await this.refreshActiveJourney(riderId)
+      await this.refreshActiveJourney(userId ?? rider?.id)
     } catch (error) {
       Logger.error('Failed to refresh journey data', { error, extra: { activeJourneyId } })
     }

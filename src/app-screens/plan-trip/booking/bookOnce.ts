@@ -96,6 +96,7 @@ const book = <Trip extends BookedTrip, Payment>({
     async onEffect(trip) {
       const isRide = isTripRequest(trip)
       void refreshAfterRideChange({ isInStore: isRide })
-      await (isRide ? RequestStore.keepRequest(trip) : JourneyStore.refreshJourneyData())
+      if (isRide) await RequestStore.keepRequest(trip)
+      else void JourneyStore.refreshJourneyData()
     },
   })
