@@ -46,7 +46,7 @@ test('a pass that came late is told as what it is, before another one is paid fo
 
   const paid = agency.charges.all.length
   const buyWeek = () => outcomeOf(buyFarePass({ method: wallet!, farePass: week! }))
-  expect(await buyWeek()).toMatchObject({ message: expect.stringContaining(credit!.name) })
+  expect(await buyWeek()).toMatchObject({ what: credit!.name })
   expect(agency.charges.all).toHaveLength(paid)
   expect(await buyWeek()).toMatchObject({ farePassId: week!.id })
 })

@@ -36,7 +36,7 @@ test('a tip that came late stands, whatever the rider chooses now', async () => 
   await outcomeOf(TipStore.createTip(ride!.id, tip))
   agency.tips.set(ride!.id, tip)
   const noTip = outcomeOf(TipStore.createTip(ride!.id, { ...tip, amount: 0 }))
-  expect(await noTip).toMatchObject({ message: expect.stringContaining('$1.00') })
+  expect(await noTip).toMatchObject({ what: '$1.00' })
   expect(TipStore.getTipFromMap(ride!.id)).toEqual(tip)
   jest.useRealTimers()
 })
