@@ -86,10 +86,6 @@ function findOffer(
   return null
 }
 
-/** Of what is offered at several times, the one nearest to a time. */
-export const findNearest = <Row>(rows: readonly Row[], getTs: (row: Row) => number, ts: number) =>
-  [...rows].sort((a, b) => Math.abs(getTs(a) - ts) - Math.abs(getTs(b) - ts))[0]
-
 /* How long an offer can be taken. */
 
 /** Whether the vehicle would have come already, so that nobody can take the offer any more. */

@@ -1,8 +1,11 @@
 import type { JourneyOption } from '@quillon/api-client/records/journeyOption'
 import { JourneyOptionLegMode } from '@quillon/api-client/vocabulary/journey'
 
-import { findNearest } from './offers'
 import type { TripOptionRecord } from './TripOptionRecord'
+
+/** Of what is offered at several times, the one nearest to a time. */
+export const findNearest = <Row>(rows: readonly Row[], getTs: (row: Row) => number, ts: number) =>
+  [...rows].sort((a, b) => Math.abs(getTs(a) - ts) - Math.abs(getTs(b) - ts))[0]
 
 /** The lines and services that carry the rider, in order; empty for a walk. */
 const getVehicles = ({ legs }: JourneyOption) =>
