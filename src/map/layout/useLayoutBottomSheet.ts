@@ -23,7 +23,7 @@ let lastOwner: object | undefined
 export function useLayoutBottomSheet(options: Options = {}, dependencies: DependencyList = []) {
   const owner = useMemo(() => ({}), [])
   const layout = useContext(MapLayoutContext)
-  if (!layout) throw new Error('useBottomSheetControl must be used within MapLayoutProvider')
+  if (!layout) throw new Error('useLayoutBottomSheet must be used within MapLayoutProvider')
   const { setBottomSheetProps } = layout
   const sheet = useSheet()
   const windowHeight = useWindowDimensions().height

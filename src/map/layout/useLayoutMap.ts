@@ -14,7 +14,7 @@ const nothing: LayoutMapProps = {}
 export function useLayoutMap(props = nothing, dependencies: DependencyList = []) {
   const id = useId()
   const layout = useContext(MapLayoutContext)
-  if (!layout) throw new Error('useMapControl must be used within MapLayoutProvider')
+  if (!layout) throw new Error('useLayoutMap must be used within MapLayoutProvider')
   const { registerMapProps, mapControllerRef } = layout
 
   useFocusCallback(() => {
