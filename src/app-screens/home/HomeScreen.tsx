@@ -23,7 +23,7 @@ import { useSetMapPin } from '@/map/pin/MapPinProvider'
 import { HeaderActions } from './header/HeaderActions'
 import { BottomSheetSchedulesView } from './sheet/BottomSheetSchedulesView'
 import { HomeFavouriteActions } from './sheet/HomeFavouriteActions'
-import { TopOfSheetActions } from './strip/TopOfSheetActions'
+import { HomeSheetActions } from './strip/HomeSheetActions'
 
 function planTripTo({ name, address, location, locationNotes }: FavoriteLocation) {
   const [dropoffLng, dropoffLat] = location.coordinates
@@ -51,7 +51,7 @@ export const HomeScreen = observer(function HomeScreen() {
 
   useLayoutMap({ isNearbyTransitIndicatorShown: areSchedulesShown }, [areSchedulesShown])
   useLayoutBottomSheet({
-    topOfSheetContent: <TopOfSheetActions />,
+    topOfSheetContent: <HomeSheetActions />,
     snapPoints: BOTTOM_SHEET_EXTENDED_SNAP_POINTS,
     index: 1,
   })

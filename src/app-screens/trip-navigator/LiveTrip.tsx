@@ -12,8 +12,8 @@ import { JourneyNavigatorHelper } from './rules/JourneyNavigatorHelper'
 import { useTripCamera } from './useTripCamera'
 import { FollowedTrip } from './view/FollowedTrip'
 import { RideNews } from './view/RideNews'
-import { TopOfSheetActions } from './view/TopOfSheetActions'
 import { TripSheet, useTripSheet } from './view/TripSheet'
+import { TripSheetActions } from './view/TripSheetActions'
 import { OnDemandWaitTimer } from './waiting/OnDemandWaitTimer'
 
 type Props = {
@@ -31,7 +31,7 @@ export function LiveTrip({ type, id, journey, isOutdated }: Props) {
   const [page, setPage] = useState(() => getCurrentLegIndex(legs) ?? 0)
   const [sheetHeight, setSheetHeight] = useState(0)
   const camera = useTripCamera(journey, page, sheetHeight)
-  useTripSheet(<TopOfSheetActions {...{ type, id, isOutdated }} {...camera.button} />, [
+  useTripSheet(<TripSheetActions {...{ type, id, isOutdated }} {...camera.button} />, [
     camera.button.value,
     page,
     // The camera itself follows the vehicle; the button only has to know whether there is a way to show.

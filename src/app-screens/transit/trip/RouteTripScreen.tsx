@@ -14,10 +14,10 @@ import { PortalHosts } from '@/map/layout/portalHosts'
 import { useLayoutBottomSheet } from '@/map/layout/useLayoutBottomSheet'
 
 import { DepartureStrip } from './DepartureStrip'
+import { RouteTripMap } from './RouteTripMap'
 import { DeparturesShimmer, RouteTripShimmer } from './RouteTripShimmer'
 import { TripAlertRow } from './TripAlertRow'
 import { TripHeader } from './TripHeader'
-import { TripMap } from './TripMap'
 import { TripTimeline } from './TripTimeline'
 import { useHeldPlace } from './useHeldPlace'
 import { useShownTrip } from './useShownTrip'
@@ -48,7 +48,7 @@ export function RouteTripScreen({ routeId, tripId, stopId }: Props) {
       {trip.data && (
         <Portal hostName={PortalHosts.Map}>
           <LayerBoundary key={trip.data.id} name="fixed-route trip">
-            <TripMap trip={trip.data} stopId={stopId} />
+            <RouteTripMap trip={trip.data} stopId={stopId} />
           </LayerBoundary>
         </Portal>
       )}

@@ -11,7 +11,7 @@ import { ImpactStyle } from '@/device/haptics/types'
 import { st } from '@/locales'
 
 import { LocationHeadingIndicator } from './LocationHeadingIndicator'
-import { useCurrentHeadingWatcher } from './useCurrentHeadingWatcher'
+import { usePlatformHeadingWatcher } from './usePlatformHeadingWatcher'
 
 const texts = () => st.screens.journey.journeyNavigator.locationSharing
 
@@ -33,7 +33,7 @@ export const LocationShareButton = observer(function LocationShareButton({
 }) {
   const isLocationEnabled = LocationStore.canShowCurrentLocation
   const isSharing = isLocationEnabled && LocationStore.isLocationSharingEnabled
-  const { currentHeading, isHeadingAvailable } = useCurrentHeadingWatcher({
+  const { currentHeading, isHeadingAvailable } = usePlatformHeadingWatcher({
     enableWatching: isSharing,
   })
   const { titleNoPermissions, titleEnabled, titleDisabled, descriptionEnabled } = texts()

@@ -14,8 +14,8 @@ import { JourneyTimeline, routeToAttribute, TripAttributes } from '@/app-screens
 import { REALTIME_UPDATE_INTERVAL } from '@/design-system/realtime/realtimeStatus'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 
+import { MyTripMap } from './MyTripMap'
 import { TripActions } from './TripActions'
-import { TripMap } from './TripMap'
 import { TripStatusBadge } from './TripStatusBadge'
 
 type Props = {
@@ -45,7 +45,7 @@ export const MyTripView = memo(function MyTripView({
   return (
     <View style={styles.page}>
       {hasOneBadge && <TripStatusBadge journey={journey} />}
-      <TripMap
+      <MyTripMap
         journey={journey}
         isRequestProcessing={isUnmatched(bookedRide?.status)}
         trip={isScheduled ? { type: tripType, id: tripId } : undefined}

@@ -26,7 +26,7 @@ type Props = {
 const edgePadding = { top: 80, right: 40, bottom: 40, left: 40 }
 
 /** Where a trip goes. It can't be moved: the page scrolls under the finger. */
-export function TripMap({ journey, isRequestProcessing, trip }: Props) {
+export function MyTripMap({ journey, isRequestProcessing, trip }: Props) {
   const [instance, setInstance] = useState<MapInstance | null>(null)
   const [isReady, setReady] = useState(false)
   const { requestedStartLocation: start, requestedEndLocation: end } = journey

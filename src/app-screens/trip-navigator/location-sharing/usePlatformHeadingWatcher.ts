@@ -12,7 +12,7 @@ const ownSource = platformKind === OsType.Android ? HeadingSource.Sensor : Headi
 
 type Options = { headingSource?: HeadingSource; enableWatching?: boolean }
 
-export function useCurrentHeadingWatcher({
+export function usePlatformHeadingWatcher({
   headingSource = ownSource,
   enableWatching = true,
 }: Options = {}) {

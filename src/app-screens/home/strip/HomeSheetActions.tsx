@@ -8,7 +8,7 @@ import { NetworkErrorPill } from './NetworkErrorPill'
 import { useServedArea } from './useServedArea'
 
 /** What rides on the home sheet's top edge. */
-export function TopOfSheetActions() {
+export function HomeSheetActions() {
   const servedArea = useServedArea()
   return (
     <DelayedScreenReaderView pointerEvents="box-none" style={styles.strip}>

@@ -19,7 +19,7 @@ type Props = MapModeToggleButtonProps & {
 }
 
 /** What rides on the sheet's top edge: the whole trip, and where the map looks. */
-export function TopOfSheetActions({ type, id, isOutdated, ...camera }: Props) {
+export function TripSheetActions({ type, id, isOutdated, ...camera }: Props) {
   const label = st.screens.journey.journeyNavigator.routeDetails()
   return (
     <DelayedScreenReaderView pointerEvents="box-none">

@@ -12,7 +12,7 @@ import { MarkerTypes } from '@/map/markers/MarkerTypes'
 import { SelectionPin, SelectionPinVariant } from '@/map/markers/SelectionPin'
 
 /** A trip's way with its stops, the rider's one among them, and where its vehicle is. */
-export function TripMap({ trip, stopId }: { trip: GtfsTrip; stopId: string }) {
+export function RouteTripMap({ trip, stopId }: { trip: GtfsTrip; stopId: string }) {
   const { polyline, routeMode } = trip
   const own = trip.stops.find(({ id, gtfsId }) => id === stopId || gtfsId === stopId)
   const polylines = useMemo(() => (polyline ? [polyline] : []), [polyline])
