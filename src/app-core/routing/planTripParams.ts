@@ -61,7 +61,22 @@ export const PlanTripParamsSchema = z.object({
 export type PlanTripParams = z.infer<typeof PlanTripParamsSchema>
 
 /** The same while the rider hasn't told everything yet. */
+export type PartialPlanTripParams = Partial<PlanTripParams>
+
+/** Reads that from a route. */
 export const PlanTripPartialParamsSchema = z
   .object(ends)
   .partial()
   .extend({ ...details, metadata: jsonObject.optional() })
+
+type Given = PartialPlanTripParams | null | undefined
+
+export const isPickupSet = (params: Given): boolean =>
+  Boolean(params?.pickupAddress && params.pickupLat && params.pickupLng)
+
+export const isDropoffSet = (params: Given): boolean =>
+  Boolean(params?.dropoffAddress && params.dropoffLat && params.dropoffLng)
+
+/** Whether options can be looked for. */
+export const arePlanTripParamsComplete = (params: Given): params is PlanTripParams =>
+  isPickupSet(params) && isDropoffSet(params)

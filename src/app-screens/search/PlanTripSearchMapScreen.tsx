@@ -5,11 +5,11 @@ import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { routeTo, routeToStep } from '@/app-core/routing/navigation'
-import { SearchLocationType } from '@/app-core/routing/tripVocabulary'
 import {
   arePlanTripParamsComplete,
   type PartialPlanTripParams,
-} from '@/app-screens/plan-trip/rules/planTripParams'
+} from '@/app-core/routing/planTripParams'
+import { SearchLocationType } from '@/app-core/routing/tripVocabulary'
 import { PlanTripStore } from '@/app-screens/plan-trip/stores/PlanTripStore'
 import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
 import { toCoordinateText } from '@/app-screens/poi/rules/coordinateText'

@@ -6,9 +6,9 @@ import { RequestIntentType, RequestStatus } from '@quillon/domain-logic/request'
 import { buildPoint, type Point } from '@quillon/geometry/geoJson'
 import { Time } from '@quillon/time/Time'
 
+import type { PartialPlanTripParams } from '@/app-core/routing/planTripParams'
 import { TripType } from '@/app-core/routing/tripVocabulary'
 import { secondsToMinutes } from '@/app-core/time/durations'
-import type { PartialPlanTripParams } from '@/app-screens/plan-trip/rules/planTripParams'
 import type { IdentifiedJourneyOption } from '@/app-screens/plan-trip/rules/TripOptionRecord'
 import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
 

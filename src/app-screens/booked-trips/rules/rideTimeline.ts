@@ -7,9 +7,9 @@ import type { LineString, Point } from '@quillon/geometry/geoJson'
 import { PolylineUtils } from '@quillon/geometry/PolylineUtils'
 import { Time } from '@quillon/time/Time'
 
+import type { PartialPlanTripParams } from '@/app-core/routing/planTripParams'
 import { TripType } from '@/app-core/routing/tripVocabulary'
 import { secondsToMinutes } from '@/app-core/time/durations'
-import type { PartialPlanTripParams } from '@/app-screens/plan-trip/rules/planTripParams'
 
 import { getCancelledTs, getTimestamp } from './legTimes'
 import { onDemandLegFields, type OnDemandLegField } from './onDemandLegFields'

@@ -8,10 +8,10 @@ import { RiderSemantics, type RiderCount } from '@quillon/domain-logic/rider'
 import { buildPoint } from '@quillon/geometry/geoJson'
 import { Time } from '@quillon/time/Time'
 
+import type { PartialPlanTripParams } from '@/app-core/routing/planTripParams'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { getFixedLegMode } from '@/app-screens/booked-trips/rules/journeyTimeline'
 
-import type { PartialPlanTripParams } from './planTripParams'
 import type { IdentifiedJourneyOption } from './TripOptionRecord'
 
 /** Once a leg is paid for, its charge goes with the booking. */

@@ -1,10 +1,9 @@
-import type { PlanTripStartFlowStep } from '@/app-core/routing/planTripStartFlow'
-
 import {
   arePlanTripParamsComplete,
   isPickupSet,
   type PartialPlanTripParams,
-} from './planTripParams'
+} from '@/app-core/routing/planTripParams'
+import type { PlanTripStartFlowStep } from '@/app-core/routing/planTripStartFlow'
 
 type Start = {
   params: PartialPlanTripParams

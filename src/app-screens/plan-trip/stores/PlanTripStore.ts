@@ -5,7 +5,11 @@ import type { FleetStub } from '@quillon/api-client/records/fleet'
 import { RiderSemantics } from '@quillon/domain-logic/rider'
 
 import { Logger } from '@/app-core/logging/Logger'
-import type { PlanTripParams } from '@/app-core/routing/planTripParams'
+import {
+  arePlanTripParamsComplete,
+  type PartialPlanTripParams,
+  type PlanTripParams,
+} from '@/app-core/routing/planTripParams'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
 import { PaymentMethodTypeStore } from '@/app-screens/payments/stores/PaymentMethodTypeStore'
@@ -14,7 +18,6 @@ import { st } from '@/locales'
 
 import { RepresenteeStore } from './RepresenteeStore'
 import { getTripEnd, getTripStart } from '../rules/doorToDoorTimes'
-import { arePlanTripParamsComplete, type PartialPlanTripParams } from '../rules/planTripParams'
 import { isSameWay } from '../rules/sameOption'
 import type { ServiceData } from '../rules/ServiceData'
 import type { AlternateEstimate, TripOptionRecord } from '../rules/TripOptionRecord'

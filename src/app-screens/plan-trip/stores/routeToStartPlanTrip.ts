@@ -1,13 +1,13 @@
 import { LocationStore } from '@/app-core/location/LocationStore'
 import { OnboardingStore } from '@/app-core/onboarding/OnboardingStore'
 import { dismissTo, routeToNextStep } from '@/app-core/routing/navigation'
+import type { PartialPlanTripParams } from '@/app-core/routing/planTripParams'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { handleResetToLoginOnAuthError } from '@/app-core/session/handleResetToLoginOnAuthError'
 import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
 import { st } from '@/locales'
 
 import { PlanTripStore } from './PlanTripStore'
-import type { PartialPlanTripParams } from '../rules/planTripParams'
 import { getStartFlow, withPickupHere } from '../rules/startFlow'
 
 /** Begins to plan a trip with what is known of it, and opens the first step that is needed. */

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { MinAdvanceBookingType } from '@quillon/api-client/vocabulary/service'
 
+import type { PartialPlanTripParams } from '@/app-core/routing/planTripParams'
 import { TripIntentType } from '@/app-core/routing/tripVocabulary'
 import { getDayPattern, withWeekday } from '@/app-core/time/dayPattern'
 import { formatTimeAccordingToOrg } from '@/app-core/time/organizationTime'
@@ -19,7 +20,6 @@ import { st } from '@/locales'
 import { SelectTripDateField } from './SelectTripDateField'
 import { TimeBusAnimation } from './TimeBusAnimation'
 import { checkDST } from '../rules/daylightSaving'
-import type { PartialPlanTripParams } from '../rules/planTripParams'
 import { SelectTripTimeHelper } from '../rules/SelectTripTimeHelper'
 
 const { LeaveNow, LeaveAt, ArriveBy } = TripIntentType

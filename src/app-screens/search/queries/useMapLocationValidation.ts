@@ -2,8 +2,8 @@ import { useMemo } from 'react'
 
 import { buildPoint } from '@quillon/geometry/geoJson'
 
+import type { PartialPlanTripParams } from '@/app-core/routing/planTripParams'
 import { SearchLocationType } from '@/app-core/routing/tripVocabulary'
-import type { PartialPlanTripParams } from '@/app-screens/plan-trip/rules/planTripParams'
 import type { StoredZone } from '@/app-screens/plan-trip/stores/ServiceStore'
 
 import { noProblems, PointValidator } from '../rules/PointValidator'

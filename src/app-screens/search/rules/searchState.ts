@@ -1,5 +1,5 @@
+import type { PartialPlanTripParams } from '@/app-core/routing/planTripParams'
 import { SearchLocationType } from '@/app-core/routing/tripVocabulary'
-import type { PartialPlanTripParams } from '@/app-screens/plan-trip/rules/planTripParams'
 
 import type { LocationSuggestion } from './LocationSuggestion'
 import { getOtherSearchType, readEnd, tryBuildSuggestion } from './tripEnds'

@@ -1,7 +1,7 @@
 import { buildPoint, type Point } from '@quillon/geometry/geoJson'
 
+import type { PartialPlanTripParams } from '@/app-core/routing/planTripParams'
 import { SearchLocationType } from '@/app-core/routing/tripVocabulary'
-import type { PartialPlanTripParams } from '@/app-screens/plan-trip/rules/planTripParams'
 import { st } from '@/locales'
 
 import { SuggestionType, type LocationSuggestion } from './LocationSuggestion'

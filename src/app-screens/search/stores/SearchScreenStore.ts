@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx'
 
-import type { PartialPlanTripParams } from '@/app-screens/plan-trip/rules/planTripParams'
+import type { PartialPlanTripParams } from '@/app-core/routing/planTripParams'
 import { PlanTripStore } from '@/app-screens/plan-trip/stores/PlanTripStore'
 
 /** A zone of a service in which the present search may end. */

@@ -1,8 +1,8 @@
 import { HOUR } from '@quillon/time/units'
 
+import type { PartialPlanTripParams } from '@/app-core/routing/planTripParams'
 import { toMoment } from '@/app-core/time/timezones'
 import type { TimelineJourney } from '@/app-screens/booked-trips/rules/TimelineJourney'
-import type { PartialPlanTripParams } from '@/app-screens/plan-trip/rules/planTripParams'
 
 /** Back an hour after the arrival; again at the same time of day. Never in the past. */
 export function getNewPickupTime(

@@ -2,7 +2,7 @@ import { useMemo } from 'react'
 
 import { buildPoint } from '@quillon/geometry/geoJson'
 
-import type { PartialPlanTripParams } from '@/app-screens/plan-trip/rules/planTripParams'
+import type { PartialPlanTripParams } from '@/app-core/routing/planTripParams'
 import type { TripOptionRecord } from '@/app-screens/plan-trip/rules/TripOptionRecord'
 
 import { MapEstimateMarkers } from './MapEstimateMarkers'
