@@ -4,7 +4,6 @@ import { isHttpClientError } from '@quillon/http-client-utils/HttpClientError'
 
 import { ApiClientBuilder, type ApiClient } from './ApiClientBuilder'
 import { AttemptStore } from './AttemptStore'
-import { busySeconds, readSeconds } from './timeouts'
 import {
   EarlierAttemptError,
   isAnswerUnclear,
@@ -114,10 +113,12 @@ async function act<Result, Trace, Payment>(
   const earlier = await findEarlier(action, asked)
   if (earlier !== undefined) return earlier
 
-  const trace = (await action.prepare?.(buildReader())) as Trace
+  const trace = (await action.prepare?.(ApiClientBuilder.build())) as Trace
   expectSameSession(asked)
   const buy = (payment: Payment) => send(action, asked, trace, payment)
-  const result = await (action.pay ? action.pay(buy, buildReader()) : buy(undefined as Payment))
+  const result = await (action.pay
+    ? action.pay(buy, ApiClientBuilder.build())
+    : buy(undefined as Payment))
   expectSameSession(asked)
   await show(action, result)
   return result
@@ -157,7 +158,7 @@ async function send<Result, Trace, Payment>(
   AttemptStore.note({ name, wish, trace, screen: asked.screen }, { isKept })
   let result: Result | undefined
   try {
-    result = await action.send(ApiClientBuilder.build({ timeoutSeconds: busySeconds }), payment)
+    result = await action.send(ApiClientBuilder.build(), payment)
     expectSameSession(asked)
   } catch (failure) {
     expectSameSession(asked)
@@ -182,15 +183,13 @@ async function look<Result, Trace, Payment>(
 ) {
   expectSameSession(asked)
   try {
-    return await find(buildReader(), trace)
+    return await find(ApiClientBuilder.build(), trace)
   } catch (error) {
     throw new OutcomeUnknownError(error)
   } finally {
     expectSameSession(asked)
   }
 }
-
-const buildReader = () => ApiClientBuilder.build({ timeoutSeconds: readSeconds })
 
 function expectSameSession({ isSameSession }: Asked) {
   if (!isSameSession()) throw new SessionEndedError()

@@ -7,13 +7,12 @@ import { Time } from '@quillon/time/Time'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { doOnce } from '@/app-core/clients/doOnce'
-import { busySeconds } from '@/app-core/clients/timeouts'
 
 import { createOptimisticMutation } from './createOptimisticMutation'
 import { FavoriteLocationsQueryKey, listFavorites } from './useFavoriteLocations'
 import { buildTemporaryId, getFavoriteLabel, isSameFavorite } from '../rules/favoriteLists'
 
-const getResource = () => ApiClientBuilder.build({ timeoutSeconds: busySeconds }).favoriteLocations
+const getResource = () => ApiClientBuilder.build().favoriteLocations
 const queryKey = FavoriteLocationsQueryKey
 
 const add = (favorite: NewFavoriteLocation) =>

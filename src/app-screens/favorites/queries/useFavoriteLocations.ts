@@ -3,7 +3,6 @@ import { queryOptions, useQuery } from '@tanstack/react-query'
 import { Resources } from '@quillon/api-client/vocabulary/resources'
 
 import { ApiClientBuilder, type ApiClient } from '@/app-core/clients/ApiClientBuilder'
-import { readSeconds } from '@/app-core/clients/timeouts'
 import { StaleTime } from '@/app-core/queries/StaleTime'
 
 export const FavoriteLocationsQueryKey = [Resources.FavoriteLocations] as const
@@ -18,7 +17,7 @@ export async function listFavorites({ favoriteLocations }: ApiClient) {
 
 export const favoriteLocationsQuery = queryOptions({
   queryKey: FavoriteLocationsQueryKey,
-  queryFn: () => listFavorites(ApiClientBuilder.build({ timeoutSeconds: readSeconds })),
+  queryFn: () => listFavorites(ApiClientBuilder.build()),
   staleTime: StaleTime.SHORT_TERM,
 })
 

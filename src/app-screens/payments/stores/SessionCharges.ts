@@ -8,7 +8,6 @@ import { HOUR } from '@quillon/time/units'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { lookRepeatedly } from '@/app-core/clients/doOnce'
-import { busySeconds, readSeconds } from '@/app-core/clients/timeouts'
 import {
   isAnswerUnclear,
   OutcomeUnknownError,
@@ -125,7 +124,7 @@ export class SessionCharges {
     // Before it is sent: however that ends, the next attempt looks for it.
     this.keep([...this.notes, note])
     try {
-      const { charges } = ApiClientBuilder.build({ timeoutSeconds: busySeconds })
+      const { charges } = ApiClientBuilder.build()
       const charge = await charges.post(price)
       this.expectSameSession()
       await confirmCharge(charge)
@@ -176,7 +175,7 @@ export class SessionCharges {
   private async listCharges(): Promise<Charge[]> {
     this.expectSameSession()
     try {
-      const { charges } = ApiClientBuilder.build({ timeoutSeconds: readSeconds })
+      const { charges } = ApiClientBuilder.build()
       const { data } = await charges.list({
         userId: AuthenticatorHelper.getRider().id,
         orderBy: 'createdAt',
