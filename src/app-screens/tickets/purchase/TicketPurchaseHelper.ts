@@ -65,7 +65,7 @@ export const TicketPurchaseHelper = {
           describe: (ticket) =>
             [ticket.ticketOption, ticket.expiryOption, ticket.riderOption]
               .map(({ name }) => name)
-              .join('\n'),
+              .join(', '),
         })
         idsBefore = idsBefore && [...idsBefore, id]
         numSuccess += 1
