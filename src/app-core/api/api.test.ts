@@ -1,7 +1,7 @@
 import { startPlatform } from '@/testing/startPlatform'
 
-import { getStripeSetupIntent } from './paymentAccounts'
 import { fetchPlaceDetails, reverseGeocode, searchPlaces } from './places'
+import { getStripeSetupIntent } from './stripeSetupIntent'
 import { AuthenticatorHelper } from '../session/AuthenticatorHelper'
 
 const platform = startPlatform()

@@ -1,6 +1,7 @@
 import { Linking } from 'react-native'
 import isLower from 'semver/functions/lt'
 
+import { ClientType } from '@quillon/api-client/vocabulary/user'
 import { settleWithin } from '@quillon/time/settleWithin'
 
 import { showAlert } from '@/device/alert'
@@ -8,7 +9,7 @@ import { AlertButtonStyle } from '@/device/alert/types'
 import { OsType, platformKind } from '@/device/platform-kind'
 import { st } from '@/locales'
 
-import { getSupportedClientVersion } from '../api/platform'
+import { ApiClientBuilder } from '../clients/ApiClientBuilder'
 import { Constants } from '../configuration/Constants'
 import { Logger } from '../logging/Logger'
 
@@ -22,7 +23,8 @@ export const AppVersionHelper = {
   alertShowing: false,
 
   async isAppOutdated(): Promise<boolean> {
-    const { minVersion } = (await getSupportedClientVersion()) ?? {}
+    const { minVersion } =
+      (await ApiClientBuilder.build().supportedClients.get(ClientType.Rider)) ?? {}
     if (!minVersion) return false
     try {
       return isLower(APP_VERSION, minVersion)

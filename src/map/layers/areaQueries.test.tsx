@@ -5,7 +5,7 @@ import type { ReactNode } from 'react'
 
 import type { StopQuery } from '@quillon/api-client/client/stops'
 
-import { listStops } from '@/app-core/api/stops'
+import { ApiClientBuilder, type ApiClient } from '@/app-core/clients/ApiClientBuilder'
 import { queryClient } from '@/app-core/queries/queryClient'
 import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
 import { signIn } from '@/testing/signIn'
@@ -16,10 +16,13 @@ import { useAreaStops } from './stops/useAreaStops'
 
 let mockIsFocused = true
 jest.mock('expo-router', () => ({ useIsFocused: () => mockIsFocused }))
-jest.mock('@/app-core/api/stops')
 
 const platform = startPlatform({ world: 'many-ways-to-travel' })
 signIn(platform)
+const listStops = jest.fn()
+jest
+  .spyOn(ApiClientBuilder, 'build')
+  .mockReturnValue({ stops: { list: listStops } } as unknown as ApiClient)
 const wrapper = ({ children }: { children: ReactNode }) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
 )
@@ -43,7 +46,7 @@ test.each<[services: string[], total: number, shown: number, asked: StopQuery]>(
   const servicesMap = new Map(services.map((id) => [id, {} as never]))
   runInAction(() => (ServiceStore.servicesMap = servicesMap))
   const answer = { total, limit: 500, skip: 0, data: [{ id: 'stop' } as never] }
-  jest.mocked(listStops).mockResolvedValue(answer)
+  listStops.mockResolvedValue(answer)
 
   const { result } = renderHook(() => useAreaStops({ region: regionOf(0.5) }), { wrapper })
   await waitFor(() => expect(result.current.data).toHaveLength(shown))
@@ -52,7 +55,7 @@ test.each<[services: string[], total: number, shown: number, asked: StopQuery]>(
 })
 
 test('stops of a wide area, or of a screen that is not shown, are not asked for', () => {
-  jest.mocked(listStops).mockClear()
+  listStops.mockClear()
   renderHook(() => useAreaStops({ region: regionOf(0.51) }), { wrapper })
   mockIsFocused = false
   renderHook(() => useAreaStops(), { wrapper })

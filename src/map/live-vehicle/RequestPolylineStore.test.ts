@@ -6,13 +6,15 @@ import { buildLineString, buildPoint } from '@quillon/geometry/geoJson'
 import { PolylineUtils } from '@quillon/geometry/PolylineUtils'
 
 import { AnalyticsHelper } from '@/app-core/analytics/AnalyticsHelper'
-import * as api from '@/app-core/api/requests'
+import { ApiClientBuilder, type ApiClient } from '@/app-core/clients/ApiClientBuilder'
 
 import { RequestPolylineStoreClass } from './RequestPolylineStore'
 
-jest.mock('@/app-core/api/requests')
 jest.mock('@/app-core/analytics/AnalyticsHelper')
-const { getLastVehicleLocation, getCurrentRoute } = jest.mocked(api)
+const getVehicleLocation = jest.fn()
+const getCurrentRoute = jest.fn()
+const requests = { getVehicleLocation, getCurrentRoute }
+jest.spyOn(ApiClientBuilder, 'build').mockReturnValue({ requests } as unknown as ApiClient)
 
 /** North along a meridian, a corner every 111 m. */
 const street = buildLineString([0, 1, 2, 3, 4].map((step) => [-74, 45 + step / 1000]))
@@ -37,14 +39,14 @@ function follow(status: RequestStatus, minutes: number) {
 }
 
 const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000)
-const calls = () => [getLastVehicleLocation, getCurrentRoute].map(({ mock }) => mock.calls.length)
+const calls = () => [getVehicleLocation, getCurrentRoute].map(({ mock }) => mock.calls.length)
 const setStatus = (status: RequestStatus) => runInAction(() => (request.status = status))
 
 beforeEach(() => {
   jest.useFakeTimers()
   jest.clearAllMocks()
   store = new RequestPolylineStoreClass()
-  getLastVehicleLocation.mockResolvedValue(vehicleAt(45))
+  getVehicleLocation.mockResolvedValue(vehicleAt(45))
   getCurrentRoute.mockResolvedValue({
     polylines: { routeToPickup: null, routeToDropoff: toDropoff },
     stopovers: [],
@@ -89,11 +91,11 @@ test('a vehicle off its route is asked for the new one early, but not for ever',
   follow(RequestStatus.InProgress, 0)
   await pass(0)
   const metre = 1 / 78_626 // of longitude, at this latitude
-  getLastVehicleLocation.mockResolvedValue(vehicleAt(45, -74 + 99 * metre))
+  getVehicleLocation.mockResolvedValue(vehicleAt(45, -74 + 99 * metre))
   await pass(5)
   expect(calls()).toEqual([2, 1])
 
-  getLastVehicleLocation.mockResolvedValue(vehicleAt(45, -74 + 111 * metre))
+  getVehicleLocation.mockResolvedValue(vehicleAt(45, -74 + 111 * metre))
   await pass(20)
   expect(calls()).toEqual([6, 4])
   expect(AnalyticsHelper.track).toHaveBeenCalledTimes(4)
@@ -102,7 +104,7 @@ test('a vehicle off its route is asked for the new one early, but not for ever',
 test('only what lies ahead of the vehicle is drawn', async () => {
   follow(RequestStatus.InProgress, 0)
   await pass(0)
-  getLastVehicleLocation.mockResolvedValue(vehicleAt(45.0025))
+  getVehicleLocation.mockResolvedValue(vehicleAt(45.0025))
   await pass(5)
   expect(store.vehicleRouteToDropoff).toHaveLength(5)
   store.handleVehicleAnimationEnd(store.lastVehicleLocation)
@@ -113,7 +115,7 @@ test('only what lies ahead of the vehicle is drawn', async () => {
 
 test('a late answer moves no vehicle back, and brings none back after the end', async () => {
   const answers: ((vehicle: ReturnType<typeof vehicleAt>) => void)[] = []
-  getLastVehicleLocation.mockImplementation(() => new Promise((resolve) => answers.push(resolve)))
+  getVehicleLocation.mockImplementation(() => new Promise((resolve) => answers.push(resolve)))
   follow(RequestStatus.InProgress, 0)
   await pass(10)
   answers[1]!(vehicleAt(45.002))
@@ -131,10 +133,10 @@ test('a late answer moves no vehicle back, and brings none back after the end', 
 test('a driver on a break isn’t shown, and neither is a failed look', async () => {
   follow(RequestStatus.InProgress, 0)
   await pass(0)
-  getLastVehicleLocation.mockRejectedValueOnce(new Error('no answer'))
+  getVehicleLocation.mockRejectedValueOnce(new Error('no answer'))
   await pass(5)
   expect(store.lastVehicleLocation).toBeDefined()
-  getLastVehicleLocation.mockResolvedValueOnce(vehicleAt(45, -74, true))
+  getVehicleLocation.mockResolvedValueOnce(vehicleAt(45, -74, true))
   await pass(5)
   expect([store.isDriverOnBreak, store.lastVehicleLocation]).toEqual([true, undefined])
   await pass(5)

@@ -9,7 +9,7 @@ import { SlotType } from '@quillon/domain-logic/slot'
 import { ArcBuilder } from '@quillon/geometry/ArcBuilder'
 import type { LineString } from '@quillon/geometry/geoJson'
 
-import { getCurrentRoute, getLastVehicleLocation } from '@/app-core/api/requests'
+import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { Logger } from '@/app-core/logging/Logger'
 import { Poller } from '@/app-core/poller/Poller'
 import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
@@ -259,7 +259,7 @@ export class RequestPolylineStoreClass {
   private async updateVehicle(timeRunning: number, requestId: string) {
     const { looks } = this
     const look = ++looks.asked
-    const vehicle = await getLastVehicleLocation(requestId)
+    const vehicle = await ApiClientBuilder.build().requests.getVehicleLocation(requestId)
     if (look <= looks.vehicleTaken) return
 
     runInAction(() => {
@@ -298,7 +298,7 @@ export class RequestPolylineStoreClass {
       routeAhead,
     })
     if (!isDue) return undefined
-    const route = await getCurrentRoute(requestId)
+    const route = await ApiClientBuilder.build().requests.getCurrentRoute(requestId)
     // The marker still glides from the place before, unless the vehicle is on another way altogether.
     const { location } = (hasDeviated ? vehicle : this.lastVehicleLocation) ?? {}
     return readRoute(route, this.isVehicleInRouteToPickup, location)

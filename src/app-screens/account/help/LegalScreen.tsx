@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 
-import { getOrganizationTerms } from '@/app-core/api/terms'
+import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { WebViewHelper } from '@/app-core/web-view/WebViewHelper'
 import { TAVRO_PRIVACY_POLICY, TAVRO_TERMS_OF_USE } from '@/app-screens/terms/rules/defaultTerms'
@@ -18,7 +18,7 @@ export const LegalScreen = observer(function LegalScreen() {
   const organizationId = AuthenticatorHelper.organization?.id ?? ''
   const { data, error, isPaused, isFetching, refetch } = useQuery({
     queryKey: ['terms', organizationId],
-    queryFn: () => getOrganizationTerms(organizationId),
+    queryFn: () => ApiClientBuilder.build().public.getTerms({ organizationId }),
     enabled: organizationId !== '',
     gcTime: 0,
   })

@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef, observableStruct } from 'mobx'
 
 import type { Announcement } from '@quillon/api-client/records/announcement'
 
-import { getActiveAnnouncements } from '@/app-core/api/announcements'
+import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { Logger } from '@/app-core/logging/Logger'
 import { isNumber, isText, listOf, orNull } from '@/app-core/persistence/savedValues'
 import type { PersistedStore } from '@/app-core/persistence/types'
@@ -47,7 +47,10 @@ export class AnnouncementStoreClass implements PersistedStore {
     const isCurrent = this.ask()
     try {
       const { latitude = null, longitude = null } = position?.coords ?? {}
-      const announcements = await getActiveAnnouncements(latitude, longitude)
+      const announcements = await ApiClientBuilder.build().announcements.listActive({
+        latitude,
+        longitude,
+      })
       if (!Array.isArray(announcements)) return false
       if (isCurrent()) this.setAnnouncements(announcements)
       return true

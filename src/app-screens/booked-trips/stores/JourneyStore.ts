@@ -5,7 +5,7 @@ import type { MultimodalJourney } from '@quillon/api-client/records/journey'
 import { OrderDirection } from '@quillon/http-client-utils/OrderDirection'
 import { Time } from '@quillon/time/Time'
 
-import { getActiveJourney } from '@/app-core/api/journeys'
+import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { Logger } from '@/app-core/logging/Logger'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { noteSession } from '@/app-core/session/noteSession'
@@ -37,8 +37,8 @@ export class JourneyStoreClass {
       orderBy: 'scheduledStartTs',
       orderDirection: OrderDirection.Descending,
     } as const
-    const [journey] = await getActiveJourney(query)
-    return journey
+    const { data } = await ApiClientBuilder.build().journeyResource.listActiveJourneys(query)
+    return data[0]
   }
 
   async refreshActiveJourney(riderId: string | null | undefined): Promise<void> {

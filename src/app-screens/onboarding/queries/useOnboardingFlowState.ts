@@ -4,7 +4,7 @@ import { useEffect, useMemo, useState } from 'react'
 import type { RiderOnboardingStep } from '@quillon/api-client/client/riderOnboardingFlow'
 import type { Organization } from '@quillon/api-client/records/organization'
 
-import { getOnboarding } from '@/app-core/api/riders'
+import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { readSeconds } from '@/app-core/clients/timeouts'
 import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
 import { LanguageHelper } from '@/locales/LanguageHelper'
@@ -23,7 +23,7 @@ export function useOnboardingFlowState({ organization }: Given): {
 } {
   const { data: guides, isLoading } = useQuery({
     queryKey: [OnboardingFlowQueryKey, organization?.id],
-    queryFn: async () => (await getOnboarding()).data,
+    queryFn: async () => (await ApiClientBuilder.build().riderOnboardingFlow.list({})).data,
     staleTime: Infinity,
   })
   const isReady = useWaitedLong() || !isLoading

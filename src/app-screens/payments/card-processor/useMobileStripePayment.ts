@@ -7,7 +7,7 @@ import {
 
 import { AnalyticsHelper } from '@/app-core/analytics/AnalyticsHelper'
 import { EventName } from '@/app-core/analytics/EventName'
-import { getStripeSetupIntent } from '@/app-core/api/paymentAccounts'
+import { getStripeSetupIntent } from '@/app-core/api/stripeSetupIntent'
 import { Constants } from '@/app-core/configuration/Constants'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'

@@ -5,7 +5,6 @@ import type { WalletTransaction } from '@quillon/api-client/records/wallet'
 import { ConnectedAccountType } from '@quillon/api-client/vocabulary/paymentMethod'
 import type { StripePaymentMethodType } from '@quillon/api-client/vocabulary/paymentProvider'
 
-import { postNimoca } from '@/app-core/api/paymentAccounts'
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { Constants } from '@/app-core/configuration/Constants'
 import { isAnswerUnclear } from '@/app-core/errors/actionErrors'
@@ -135,7 +134,7 @@ export class PaymentMethodStoreClass {
    */
   async createNimoca(nimocaId: string): Promise<string | null> {
     try {
-      const { id } = await postNimoca(nimocaId)
+      const { id } = await ApiClientBuilder.build().connectedAccounts.postNimoca(nimocaId)
       await this.fetchPaymentMethods()
       return id ?? null
     } catch (error) {

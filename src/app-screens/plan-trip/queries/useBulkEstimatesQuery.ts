@@ -6,12 +6,11 @@ import type { BookingOptions } from '@quillon/api-client/records/bookingOption'
 import type { EstimateService } from '@quillon/api-client/records/estimate'
 import { Resources } from '@quillon/api-client/vocabulary/resources'
 
-import type { ApiClient } from '@/app-core/clients/ApiClientBuilder'
+import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { busySeconds } from '@/app-core/clients/timeouts'
 import { Logger } from '@/app-core/logging/Logger'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 
-import { useApiClientBuilder } from './useApiClientBuilder'
 import { BulkEstimatesError } from '../rules/BulkEstimatesError'
 import { getAlternateEstimates, getScheduledEstimates } from '../rules/offers'
 import type { EstimateInput } from '../rules/TripInputBuilder'
@@ -30,12 +29,11 @@ export function useBulkEstimatesQuery(
   services: readonly EstimateService[],
   options?: Options,
 ) {
-  const client = useApiClientBuilder({ clientOptions: { timeoutSeconds: busySeconds } })
   return useQuery({
     queryKey: [Resources.Estimates, services.map(({ serviceId }) => serviceId), input, params],
     queryFn() {
       if (!input || !params) throw new Error('Estimate input and params are required')
-      return getBulkEstimates(client, input, params, services)
+      return getBulkEstimates(input, params, services)
     },
     enabled: services.length > 0 && Boolean(params),
     retry: false,
@@ -63,11 +61,11 @@ function getTimeFor(
 }
 
 async function getBulkEstimates(
-  client: ApiClient,
   input: EstimateInput,
   params: PlanTripParams,
   services: readonly EstimateService[],
 ): Promise<ServiceEstimate[]> {
+  const client = ApiClientBuilder.build({ timeoutSeconds: busySeconds })
   const estimates: ServiceEstimate[] = []
   const errors: unknown[] = []
   for (const service of services) {

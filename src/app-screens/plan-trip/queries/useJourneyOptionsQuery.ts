@@ -7,13 +7,13 @@ import { Resources } from '@quillon/api-client/vocabulary/resources'
 import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 import { Time } from '@quillon/time/Time'
 
+import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { busySeconds } from '@/app-core/clients/timeouts'
 import { Poller } from '@/app-core/poller/Poller'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { randomId } from '@/device/random-id'
 
-import { useApiClientBuilder } from './useApiClientBuilder'
 import { estimatesLastMs } from './useBulkEstimatesQuery'
 import { isJourneyOver } from '../rules/offers'
 import type { JourneyOptionsInput } from '../rules/TripInputBuilder'
@@ -30,7 +30,6 @@ export function useJourneyOptionsQuery(
   input: JourneyOptionsInput | undefined,
   params: PlanTripParams | null | undefined,
 ) {
-  const client = useApiClientBuilder({ clientOptions: { timeoutSeconds: busySeconds } })
   const isOffered = AuthenticatorHelper.hasFeatureFlag(FeatureFlag.Multimodal)
   // Notes and answers to questions change nothing about the way.
   const { pickupName, pickupAddress, dropoffName, dropoffAddress } = params ?? {}
@@ -40,6 +39,7 @@ export function useJourneyOptionsQuery(
     async queryFn() {
       if (!input || !params) throw new Error('Journey options input and params are required')
       const { ts = Time.getNowTs(), ...rest } = input
+      const client = ApiClientBuilder.build({ timeoutSeconds: busySeconds })
       const { data } = await client.journeyOptions.list({ ...rest, ts })
       return data
         .filter((option) => option.isFeasible && !isJourneyOver(option, Time.getNowTs()))

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 
-import { getRepresentees } from '@/app-core/api/riders'
+import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 
 export const RepresenteesQueryKey = 'riderRepresentatives'
 
@@ -9,7 +9,7 @@ export const useListRepresenteesQuery = () =>
   useQuery({
     queryKey: [RepresenteesQueryKey],
     async queryFn() {
-      const { data } = await getRepresentees()
+      const { data } = await ApiClientBuilder.build().users.getMeRiderRepresentees()
       return data.map(({ representee }) => representee)
     },
   })

@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx'
 
 import type { RiderMeRepresenteeItem } from '@quillon/api-client/client/users'
 
-import { getRepresentees } from '@/app-core/api/riders'
+import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { numberQuestions } from '@/app-core/session/numberQuestions'
 
 /** The riders for whom the signed-in rider may book. */
@@ -29,7 +29,7 @@ class RepresenteeStoreClass {
 
   async fetchRepresentees(): Promise<void> {
     const isCurrent = this.ask()
-    const { data } = await getRepresentees()
+    const { data } = await ApiClientBuilder.build().users.getMeRiderRepresentees()
     const representees = data.map(({ representee }) => representee)
     if (isCurrent()) this.setRepresentees(representees)
   }

@@ -3,7 +3,7 @@ import { makeAutoObservable, observable, runInAction } from 'mobx'
 import type { Request } from '@quillon/api-client/records/request'
 import type { TipPolicy } from '@quillon/api-client/records/tip'
 
-import { getTipPolicy } from '@/app-core/api/tips'
+import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { Logger } from '@/app-core/logging/Logger'
 import { noteSession } from '@/app-core/session/noteSession'
 import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
@@ -30,7 +30,7 @@ export class TipPolicyStoreClass {
     const { tipPolicyId } = service
     const isSameSession = noteSession()
     try {
-      const policy = await getTipPolicy(tipPolicyId)
+      const policy = await ApiClientBuilder.build().tipPolicies.get(tipPolicyId)
       if (isSameSession()) runInAction(() => this.tipPolicyMap.set(id, policy))
       return policy
     } catch (error) {

@@ -4,7 +4,7 @@ import { useEffect, useMemo } from 'react'
 
 import type { StopQuery } from '@quillon/api-client/client/stops'
 
-import { listStops } from '@/app-core/api/stops'
+import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { useObserverSelector } from '@/app-core/observing/useObserverSelector'
 import { getStopsDefaultParams } from '@/app-screens/plan-trip/queries/getStopsDefaultParams'
 import { toServiceFilter } from '@/app-screens/plan-trip/rules/bookableServices'
@@ -36,7 +36,8 @@ export function usePaginatedStops({
   const { data, fetchNextPage, hasNextPage, isFetchingNextPage, isFetchNextPageError, isLoading } =
     useInfiniteQuery({
       queryKey: ['stops', 'pages', query],
-      queryFn: ({ pageParam }) => listStops({ ...query, skip: pageParam }),
+      queryFn: ({ pageParam }) =>
+        ApiClientBuilder.build().stops.list({ ...query, skip: pageParam }),
       initialPageParam: 0,
       getNextPageParam: (page) => {
         const next = page.skip + page.limit

@@ -5,7 +5,7 @@ import type { Request } from '@quillon/api-client/records/request'
 import { RequestDispatchStatus } from '@quillon/domain-logic/request'
 import { PROCESSING_REQUEST_STATUSES } from '@quillon/domain-logic/requestStatusGroups'
 
-import { getRequest } from '@/app-core/api/requests'
+import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { Logger } from '@/app-core/logging/Logger'
 import { TripType } from '@/app-core/routing/tripVocabulary'
 import { ACTIVE_REQUEST_REFRESH_INTERVAL_MS } from '@/app-screens/booked-trips/rules/requestStatus'
@@ -46,7 +46,7 @@ export function useDispatchStatusPolling(request: Request | undefined) {
     queryKey: ['dispatchStatusPolling', request?.id],
     async queryFn() {
       try {
-        const latest = await getRequest(request!.id)
+        const latest = await ApiClientBuilder.build().requests.get(request!.id)
         await RequestStore.adopt(latest)
         return latest
       } catch (error) {

@@ -4,7 +4,7 @@ import { useIsFocused } from 'expo-router'
 import type { StopQuery } from '@quillon/api-client/client/stops'
 import type { Stop } from '@quillon/api-client/records/stop'
 
-import { listStops } from '@/app-core/api/stops'
+import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { useObserverSelector } from '@/app-core/observing/useObserverSelector'
 import { getStopsDefaultParams } from '@/app-screens/plan-trip/queries/getStopsDefaultParams'
 import { toServiceFilter } from '@/app-screens/plan-trip/rules/bookableServices'
@@ -55,7 +55,7 @@ export function useAreaStops(params: AreaStopsParams = {}, options: Options = {}
   return useQuery({
     queryKey: [StopsQueryKey, region, query, hideStopsWhenOverLimit],
     async queryFn() {
-      const { total, data } = await listStops(toStopQuery(query, region))
+      const { total, data } = await ApiClientBuilder.build().stops.list(toStopQuery(query, region))
       return hideStopsWhenOverLimit && total > query.limit ? [] : data
     },
     enabled: isWanted,

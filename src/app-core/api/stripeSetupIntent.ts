@@ -13,6 +13,3 @@ export async function getStripeSetupIntent(paymentMethodTypes: StripePaymentMeth
     paymentMethodTypes,
   })
 }
-
-export const postNimoca = (nimocaId: string) =>
-  ApiClientBuilder.build().connectedAccounts.postNimoca(nimocaId)
