@@ -1,7 +1,7 @@
 import type { NewJourney } from '@quillon/api-client/client/journeys'
 import type { Point } from '@quillon/geometry/geoJson'
 
-import { postJourney } from '@/app-core/api/journeys'
+import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 
@@ -50,7 +50,7 @@ beforeEach(async () => {
 test('a booked journey is the active one once it could be read', async () => {
   const store = new JourneyStoreClass()
   await platform.spoil({ kind: 'lost', path: '/v1/journeys/active', times: 1 })
-  const journey = await postJourney(walk)
+  const journey = await ApiClientBuilder.build().journeyResource.post(walk)
   await store.refreshJourneyData()
   expect(store.activeJourney).toBeUndefined()
 

@@ -10,7 +10,7 @@ import { Time } from '@quillon/time/Time'
 
 import { AnalyticsHelper } from '@/app-core/analytics/AnalyticsHelper'
 import { EventName } from '@/app-core/analytics/EventName'
-import { postJourney } from '@/app-core/api/journeys'
+import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { queryClient } from '@/app-core/queries/queryClient'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import { TripType } from '@/app-core/routing/tripVocabulary'
@@ -153,7 +153,7 @@ async function bookJourney<Payment extends JourneyPayment | undefined = undefine
     wish: buildWish(TripType.Journey, params, option.scheduledStartTs),
     trace: { journey: getJourneyTrace(build()) },
     pay,
-    send: (payment) => postJourney(build(payment)),
+    send: (payment) => ApiClientBuilder.build().journeyResource.post(build(payment)),
   })
   return toJourneyResult(journey)
 }
