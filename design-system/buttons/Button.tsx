@@ -78,7 +78,7 @@ export function Button({
         style={[styles.content, textContainerStyles, isLoading && styles.hidden]}
       >
         {text ? (
-          <ButtonText variant={variant} size={size} disabled={isDisabled} textCenter>
+          <ButtonText variant={variant} size={size} isDisabled={isDisabled} textCenter>
             {text}
           </ButtonText>
         ) : (

@@ -1,25 +1,24 @@
 import { StyleSheet } from 'react-native'
 
 import { sizes, variants, type ButtonSize, type ButtonVariant } from './buttonStyles'
+import type { DisabledByEitherName } from '../pressables/pressArea.types'
 import { Text, type TextProps } from '../text/Text'
 import { ThemeColors } from '../theme/ThemeColors'
 
-export type ButtonTextProps = Omit<TextProps, 'variant'> & {
-  variant?: ButtonVariant
-  size?: ButtonSize
-  disabled?: boolean
-}
+export type ButtonTextProps = Omit<TextProps, 'variant'> &
+  DisabledByEitherName & { variant?: ButtonVariant; size?: ButtonSize }
 
 /** A button's label, also where something else only looks like a button. */
 export function ButtonText({
   variant = 'primary',
   size = 'large',
   disabled,
+  isDisabled = disabled,
   style,
   ...rest
 }: ButtonTextProps) {
   const { label, disabledLabel } = variants[variant]
-  const color = ThemeColors[disabled ? disabledLabel : label]
+  const color = ThemeColors[isDisabled ? disabledLabel : label]
   return <Text {...rest} style={[sizes[size].label, styles.withinButton, { color }, style]} />
 }
 

@@ -11,17 +11,17 @@ import {
   FocusPreservedHapticPressable,
   type FocusPreservedHapticPressableProps,
 } from '../pressables/FocusPreservedHapticPressable'
+import type { DisabledByEitherName } from '../pressables/pressArea.types'
 import { Text } from '../text/Text'
 import { ThemeColors } from '../theme/ThemeColors'
 
-export type OutlineButtonProps = {
+export type OutlineButtonProps = DisabledByEitherName & {
   label: string
   subLabel?: string
   onPress?: FocusPreservedHapticPressableProps['onPress']
   leftIconProps?: GlyphIconProps
   /** Changes the chevron at the end. */
   rightIconProps?: Partial<GlyphIconProps>
-  disabled?: boolean
   style?: StyleProp<ViewStyle>
   accessibilityRole?: AccessibilityRole
   accessibilityLabel?: string
@@ -35,15 +35,16 @@ export function OutlineButton({
   leftIconProps,
   rightIconProps,
   disabled = false,
+  isDisabled = disabled,
   style,
   accessibilityRole,
   accessibilityLabel,
 }: OutlineButtonProps) {
-  const color = disabled ? 'interactivePrimaryDisabled' : 'contentPrimary'
+  const color = isDisabled ? 'interactivePrimaryDisabled' : 'contentPrimary'
   return (
     <FocusPreservedHapticPressable
       onPress={onPress}
-      isDisabled={disabled}
+      isDisabled={isDisabled}
       accessibilityRole={accessibilityRole}
       accessibilityLabel={accessibilityLabel}
       style={[styles.button, style]}

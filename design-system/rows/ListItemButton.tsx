@@ -27,7 +27,7 @@ export type ListItemButtonProps = RowTexts &
   }
 
 /**
- * A row to press. `disabled` only makes it ignore presses: the caller sets how it looks and what a
+ * A row to press. `isDisabled` only makes it ignore presses: the caller sets how it looks and what a
  * screen reader says then.
  */
 export const ListItemButton = ({

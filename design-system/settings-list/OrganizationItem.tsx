@@ -23,7 +23,7 @@ export const OrganizationItem = ({
   testID = title,
   ...row
 }: OrganizationItemProps) => (
-  <SettingsRow {...row} disabled={loading} testID={testID} style={styles.cell}>
+  <SettingsRow {...row} isDisabled={loading} testID={testID} style={styles.cell}>
     <View style={[styles.texts, isTestOnly && styles.besidePill]}>
       <View style={styles.firstLine}>
         <Text variant="title" numberOfLines={2} flexShrink1>

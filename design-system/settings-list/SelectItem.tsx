@@ -13,7 +13,7 @@ export const SelectItem = ({ title, value = false, loading = false, ...row }: Se
     {...row}
     accessibilityRole="radio"
     aria-checked={value}
-    disabled={loading}
+    isDisabled={loading}
     style={styles.cell}
   >
     <RadioButton value={value} />

@@ -31,7 +31,7 @@ export const SettingsListItem = ({
   selected = false,
   ...row
 }: SettingsListItemProps) => (
-  <SettingsRow {...row} disabled={loading} style={styles.cell}>
+  <SettingsRow {...row} isDisabled={loading} style={styles.cell}>
     {(iconComponent || image) && (
       <View style={styles.left}>
         {iconComponent ?? (

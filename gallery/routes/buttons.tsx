@@ -43,7 +43,7 @@ export default function Buttons() {
           rightIconProps={{ icon: 'chevron-right' }}
           onPress={press}
         />
-        <OutlineButton label="Not available" disabled />
+        <OutlineButton label="Not available" isDisabled />
         <TextButton text="Terms of use" textVariant="interactive" onPress={press} />
         <TouchableButtonWrapper label="Swap the places" onPress={press} style={styles.sign}>
           <GlyphIconWrapper icon="sort-alt" size={20} />

@@ -6,6 +6,7 @@ import { BUTTON_DIAMETER } from '@/design-system/buttons/RoundButton'
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
 import { TransitionView } from '@/design-system/motion/TransitionView'
 import { HapticPressable } from '@/design-system/pressables/HapticPressable'
+import type { DisabledByEitherName } from '@/design-system/pressables/pressArea.types'
 import { Shadows } from '@/design-system/theme/fixedStyles'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 
@@ -13,13 +14,12 @@ import { ActiveIcon } from './ActiveIcon'
 import { unseen } from './MapButton'
 import { MapButtonMode, MapIcon } from './MapButtonMode'
 
-type Props = {
+type Props = DisabledByEitherName & {
   mapMode: MapButtonMode
   isActive: boolean
   onToggle: () => void
   /** What it can switch between. */
   allModes?: readonly MapButtonMode[]
-  disabled?: boolean
   style?: StyleProp<ViewStyle>
 }
 
@@ -39,6 +39,7 @@ export function AnimatedMapToggleButton({
   onToggle,
   allModes = bothModes,
   disabled = false,
+  isDisabled = disabled,
   style,
 }: Props) {
   const [isOpen, setIsOpen] = useState(false)
@@ -63,7 +64,7 @@ export function AnimatedMapToggleButton({
       aria-checked={isActive}
       testID="centerLocationButton"
       hitSlop={2}
-      isDisabled={disabled}
+      isDisabled={isDisabled}
       onPress={press}
       style={style}
     >

@@ -85,7 +85,7 @@ export function ResendCodeButton({
         containerStyle={styles.button}
         // The buttons stand close together, so each is tall enough by itself.
         hitSlop={0}
-        disabled={isWaiting}
+        isDisabled={isWaiting}
         onPress={() => setChecking(true)}
       />
       {isChecking && (

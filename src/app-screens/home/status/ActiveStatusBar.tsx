@@ -7,18 +7,18 @@ import { GlyphIconWrapper, type GlyphIcon } from '@/design-system/icons/GlyphIco
 import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { PulsingColorView } from '@/design-system/motion/PulsingColorView'
 import { FocusPreservedHapticPressable } from '@/design-system/pressables/FocusPreservedHapticPressable'
+import type { DisabledByEitherName } from '@/design-system/pressables/pressArea.types'
 import { Text } from '@/design-system/text/Text'
 import { insetFocusRing } from '@/design-system/theme/fixedStyles'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { ImpactStyle } from '@/device/haptics/types'
 
-type Props = {
+type Props = DisabledByEitherName & {
   title: string
   subtitle?: string
   /** Whether the title changes with the time: screen readers then tell each new one. */
   isMessageTimeBased?: boolean
   handleNavigateTrip: () => void
-  disabled?: boolean
   icon?: GlyphIcon
   /** Address of a picture, instead of the icon. */
   image?: string | null
@@ -33,6 +33,7 @@ export function ActiveStatusBar({
   isMessageTimeBased = false,
   handleNavigateTrip,
   disabled = false,
+  isDisabled = disabled,
   icon = 'bus',
   image,
 }: Props) {
@@ -47,9 +48,9 @@ export function ActiveStatusBar({
       <FocusPreservedHapticPressable
         id="active-status-bar"
         testID="activeStatusBar"
-        isDisabled={disabled}
-        haptic={disabled ? undefined : ImpactStyle.Light}
-        onPress={disabled ? undefined : handleNavigateTrip}
+        isDisabled={isDisabled}
+        haptic={isDisabled ? undefined : ImpactStyle.Light}
+        onPress={isDisabled ? undefined : handleNavigateTrip}
         style={[styles.row, { marginTop: top }]}
       >
         {image ? (

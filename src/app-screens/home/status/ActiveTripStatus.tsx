@@ -34,7 +34,7 @@ const JourneyStatusBar = observer(function JourneyStatusBar({ id }: { id: string
   return (
     <ActiveStatusBar
       title={st.components.journey.currentTrip()}
-      disabled={!ApiStore.connected}
+      isDisabled={!ApiStore.connected}
       handleNavigateTrip={() => routeTo('TripNavigator', { params: { type: 'journey', id } })}
     />
   )
@@ -52,7 +52,7 @@ const RequestStatusBar = observer(function RequestStatusBar({ request }: { reque
       subtitle={getSubtitle(request, vehicle)}
       image={serviceBrand?.photoUrl}
       isMessageTimeBased={isMessageTimeBased}
-      disabled={!ApiStore.connected}
+      isDisabled={!ApiStore.connected}
       handleNavigateTrip={() => routeTo('TripNavigator', { params: { type: 'request', id } })}
     />
   )

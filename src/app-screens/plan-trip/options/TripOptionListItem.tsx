@@ -18,7 +18,7 @@ export const TripOptionListItem = ({ option, isSelected, isDisabled = false, onS
   <TouchableListItemWrapper
     accessibilityRole="radio"
     aria-checked={isSelected}
-    disabled={isDisabled}
+    isDisabled={isDisabled}
     onPress={() => onSelect(option)}
     style={[styles.row, isSelected && styles.selected]}
   >
