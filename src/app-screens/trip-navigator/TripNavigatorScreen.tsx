@@ -8,7 +8,7 @@ import { PortalHosts } from '@/map/layout/portalHosts'
 
 import { LiveTrip } from './LiveTrip'
 import { useTrip } from './queries/useTrip'
-import { useWayToConfirmation } from './validation/useWayToConfirmation'
+import { useWayToValidation } from './validation/useWayToValidation'
 import { JourneyNavigatorShimmer } from './view/JourneyNavigatorShimmer'
 import { TripNavigatorHeaderActions } from './view/TripNavigatorHeaderActions'
 import { TripSheet, useTripSheet } from './view/TripSheet'
@@ -20,7 +20,7 @@ type Props = { type: BookedTripType; id: string }
 export const TripNavigatorScreen = observer(function TripNavigatorScreen({ type, id }: Props) {
   const { trip, isOutdated } = useTrip(type, id)
   const legs = trip?.legs
-  const isUnconfirmed = useWayToConfirmation(type, id)
+  const isUnconfirmed = useWayToValidation(type, id)
   const hasNoLegs = legs?.length === 0
   useEffect(() => {
     if (hasNoLegs) dismissTo('Home')

@@ -26,6 +26,7 @@ export class JourneyStoreClass {
     })
   }
 
+  /** What `RequestStore` tells of a ride under this name, of a journey. */
   isActiveRequest(journey: MultimodalJourney): boolean {
     return isActiveJourney(journey, Time.getNowTs())
   }

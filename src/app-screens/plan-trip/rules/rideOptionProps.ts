@@ -18,14 +18,17 @@ import type {
 } from './TripOptionRecord'
 import { ServiceStore } from '../stores/ServiceStore'
 
-type Offer = AlternateEstimate | IdentifiedJourneyOption
+type EstimateOrJourney = AlternateEstimate | IdentifiedJourneyOption
 
-export const isJourney = (offer: Offer | null | undefined): offer is IdentifiedJourneyOption =>
-  Boolean(offer && 'legs' in offer)
+export const isJourney = (
+  option: EstimateOrJourney | null | undefined,
+): option is IdentifiedJourneyOption => Boolean(option && 'legs' in option)
 
-export function getRideOptionProps(offer: Offer | null | undefined): RideOptionProps | null {
-  if (!offer) return null
-  return isJourney(offer) ? getJourneyProps(offer) : getEstimateProps(offer)
+export function getRideOptionProps(
+  option: EstimateOrJourney | null | undefined,
+): RideOptionProps | null {
+  if (!option) return null
+  return isJourney(option) ? getJourneyProps(option) : getEstimateProps(option)
 }
 
 function getEstimateProps(estimate: AlternateEstimate): RideOptionProps {

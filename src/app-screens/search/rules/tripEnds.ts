@@ -7,7 +7,7 @@ import { st } from '@/locales'
 import { SuggestionType, type LocationSuggestion } from './LocationSuggestion'
 
 /** What the trip remembers of one of its ends. */
-export type TripEnd = {
+export type EndPlace = {
   name?: string
   address?: string
   latitude?: number
@@ -18,7 +18,7 @@ export type TripEnd = {
 export const getOtherSearchType = (type: SearchLocationType | undefined) =>
   type === SearchLocationType.Origin ? SearchLocationType.Destination : SearchLocationType.Origin
 
-export const readEnd = (params: PartialPlanTripParams, type: SearchLocationType): TripEnd =>
+export const readEnd = (params: PartialPlanTripParams, type: SearchLocationType): EndPlace =>
   type === SearchLocationType.Origin
     ? {
         name: params.pickupName,
@@ -38,7 +38,7 @@ export const readEnd = (params: PartialPlanTripParams, type: SearchLocationType)
 /** The fields of the planned trip that say all of an end: what it doesn't have is cleared. */
 export const writeEnd = (
   type: SearchLocationType,
-  { name, address, latitude, longitude, notes }: TripEnd,
+  { name, address, latitude, longitude, notes }: EndPlace,
 ): PartialPlanTripParams =>
   type === SearchLocationType.Origin
     ? {
@@ -65,7 +65,7 @@ export function tryBuildSuggestion({
   latitude,
   longitude,
   notes,
-}: TripEnd): LocationSuggestion | null {
+}: EndPlace): LocationSuggestion | null {
   if (!address) return null
   const location = latitude && longitude ? buildPoint(longitude, latitude) : null
   const kept = { endName: name, locationNotes: notes, location }
@@ -84,7 +84,7 @@ export function tryBuildSuggestion({
 }
 
 /** What the trip remembers of a choice, which `location` has been found for. */
-export const getChosenEnd = (choice: LocationSuggestion | null, location?: Point): TripEnd =>
+export const getChosenEnd = (choice: LocationSuggestion | null, location?: Point): EndPlace =>
   choice
     ? {
         name: choice.endName,

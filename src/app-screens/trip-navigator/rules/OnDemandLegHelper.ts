@@ -67,7 +67,7 @@ export const isWaitTimed = (leg: OnDemandLeg) =>
   getWaitStartTs(leg) > 0 &&
   Boolean(leg.fleet?.id)
 
-const describeVehicle = (leg: OnDemandLeg, vehicle: Vehicle | null | undefined) => ({
+const getVehicleInfo = (leg: OnDemandLeg, vehicle: Vehicle | null | undefined) => ({
   subTitle: vehicle ? [vehicle.color, vehicle.make, vehicle.model].join(' ').trim() : '',
   licensePlate: vehicle?.licensePlate,
   isVehicleInfoUsed: true,
@@ -121,13 +121,13 @@ export const OnDemandLegHelper = {
       return { ...this.getScheduledArrivalStatus(leg), subTitle }
     }
     if (status === RequestStatus.Arriving && !pickupArrivedTs) {
-      return { title: texts().vehicleArrivingSoon(), ...describeVehicle(leg, vehicle) }
+      return { title: texts().vehicleArrivingSoon(), ...getVehicleInfo(leg, vehicle) }
     }
     if (pickupCompletedTs) return getWayToDropoff(leg)
     if (pickupArrivedTs) {
       return {
         title: getArrivedTitle(pickupArrivedTs),
-        ...describeVehicle(leg, vehicle),
+        ...getVehicleInfo(leg, vehicle),
         isFleetWaitTimer: hasTimeToBoard(leg),
       }
     }
@@ -136,7 +136,7 @@ export const OnDemandLegHelper = {
       const { vehicleArrivingSoon, vehicleArrivesIn } = texts()
       return {
         title: minutes > 0 ? vehicleArrivesIn({ minutes }) : vehicleArrivingSoon(),
-        ...describeVehicle(leg, vehicle),
+        ...getVehicleInfo(leg, vehicle),
       }
     }
     return this.getScheduledArrivalStatus(leg)

@@ -19,14 +19,14 @@ import { Map } from '@/map/view/Map'
 type Props = {
   journey: TimelineJourney
   isRequestProcessing: boolean
-  /** Can be followed live. */
-  trip?: { type: BookedTripType; id: string }
+  /** Where the trip can be followed, if it can. */
+  liveTrip?: { type: BookedTripType; id: string }
 }
 
 const edgePadding = { top: 80, right: 40, bottom: 40, left: 40 }
 
 /** Where a trip goes. It can't be moved: the page scrolls under the finger. */
-export function MyTripMap({ journey, isRequestProcessing, trip }: Props) {
+export function MyTripMap({ journey, isRequestProcessing, liveTrip }: Props) {
   const [instance, setInstance] = useState<MapInstance | null>(null)
   const [isReady, setReady] = useState(false)
   const { requestedStartLocation: start, requestedEndLocation: end } = journey
@@ -40,9 +40,9 @@ export function MyTripMap({ journey, isRequestProcessing, trip }: Props) {
   }, [isReady, instance, ends])
 
   const follow = () => {
-    if (!trip) return
-    AnalyticsHelper.track(EventName.ScheduledTripViewOnMap, trip)
-    dismissTo('TripNavigator', { params: trip })
+    if (!liveTrip) return
+    AnalyticsHelper.track(EventName.ScheduledTripViewOnMap, liveTrip)
+    dismissTo('TripNavigator', { params: liveTrip })
   }
   return (
     <View style={styles.frame}>
@@ -58,7 +58,7 @@ export function MyTripMap({ journey, isRequestProcessing, trip }: Props) {
           <Route journey={journey} isRequestProcessing={isRequestProcessing} />
         </LayerBoundary>
       </Map>
-      {trip && (
+      {liveTrip && (
         <MapButton
           accessibilityLabel={st.screens.myTrips.openInTripExperience()}
           iconProps={{ icon: 'up-right-and-down-left-from-center', size: 16 }}
@@ -71,7 +71,7 @@ export function MyTripMap({ journey, isRequestProcessing, trip }: Props) {
 }
 
 // A trip that can't be drawn must fail inside the boundary.
-const Route = ({ journey, isRequestProcessing }: Omit<Props, 'trip'>) => (
+const Route = ({ journey, isRequestProcessing }: Omit<Props, 'liveTrip'>) => (
   <JourneyLegsMap
     simpleJourneyRoute={buildSimpleJourneyRoute(journey)}
     selectedJourney={journey}

@@ -48,7 +48,7 @@ export const MyTripView = memo(function MyTripView({
       <MyTripMap
         journey={journey}
         isRequestProcessing={isUnmatched(bookedRide?.status)}
-        trip={isScheduled ? { type: tripType, id: tripId } : undefined}
+        liveTrip={isScheduled ? { type: tripType, id: tripId } : undefined}
       />
       <JourneyTimeline journey={journey} onDemandProps={{ hideBadges: hasOneBadge }} />
       <View style={styles.line} />

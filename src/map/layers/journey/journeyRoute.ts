@@ -35,7 +35,10 @@ export type MapJourney = {
   legs: readonly MapLeg[]
 }
 
-/** A journey in the form of a ride, so that maps frame both alike. */
+/**
+ * A journey in the form of a ride, so that maps frame both alike. Its walks last as many minutes or
+ * seconds as its legs say, where a ride has seconds.
+ */
 export type SimpleJourneyRoute = RideEnds & { isWalkingOnlyJourney: boolean }
 
 const isWalk = (leg: MapLeg | undefined) => leg?.mode === LegMode.Walk

@@ -9,7 +9,7 @@ import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
  * Leads from a ride that isn't confirmed yet to the screen that waits for it, and that cancels it when
  * nobody drives: the rider may have closed the app meanwhile. For observers.
  */
-export function useWayToConfirmation(type: TripType, id: string): boolean {
+export function useWayToValidation(type: TripType, id: string): boolean {
   const ride = type === TripType.Request ? RequestStore.requestMap.get(id) : undefined
   const serviceId = ride?.serviceId ?? undefined
   const isWanted = ride !== undefined && isUnconfirmed(ride)
