@@ -1,7 +1,6 @@
 import type { NewJourney } from '@quillon/api-client/client/journeys'
 import type { Point } from '@quillon/geometry/geoJson'
 
-import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 
@@ -47,11 +46,13 @@ beforeEach(async () => {
   agency.journeys.all.forEach((journey) => agency.journeys.remove(journey))
 })
 
-test('a booked journey is the active one once it could be read', async () => {
+test('a booked journey counts as booked, and is the active one once it could be read', async () => {
   const store = new JourneyStoreClass()
-  await platform.spoil({ kind: 'lost', path: '/v1/journeys/active', times: 1 })
-  const journey = await ApiClientBuilder.build().journeyResource.post(walk)
+  await platform.spoil({ kind: 'lost', path: '/v1/journeys/active' })
+  const journey = await store.createJourney(walk)
   await store.refreshJourneyData()
+  await platform.mend()
+  expect(agency.journeys.all.map(({ id }) => id)).toEqual([journey.id])
   expect(store.activeJourney).toBeUndefined()
 
   await store.refreshJourneyData()

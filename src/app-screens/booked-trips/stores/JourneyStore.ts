@@ -1,6 +1,7 @@
 import AsyncLock from 'async-lock'
 import { makeAutoObservable, observableRef } from 'mobx'
 
+import type { NewJourney } from '@quillon/api-client/client/journeys'
 import type { MultimodalJourney } from '@quillon/api-client/records/journey'
 import { OrderDirection } from '@quillon/http-client-utils/OrderDirection'
 import { Time } from '@quillon/time/Time'
@@ -49,6 +50,13 @@ export class JourneyStoreClass {
       const journey = await this.fetchCurrentlyActiveJourney(riderId)
       if (isSameSession()) this.setActiveJourney(journey)
     }, 'activeJourney')
+  }
+
+  /** Nobody waits for what follows: a journey that the platform has accepted is booked. */
+  async createJourney(body: NewJourney): Promise<MultimodalJourney> {
+    const journey = await ApiClientBuilder.build().journeyResource.post(body)
+    void this.refreshJourneyData()
+    return journey
   }
 
   /** Never fails: the journey then stays as it was. */

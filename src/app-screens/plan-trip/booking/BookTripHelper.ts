@@ -10,7 +10,6 @@ import { Time } from '@quillon/time/Time'
 
 import { AnalyticsHelper } from '@/app-core/analytics/AnalyticsHelper'
 import { EventName } from '@/app-core/analytics/EventName'
-import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { queryClient } from '@/app-core/queries/queryClient'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import { TripType } from '@/app-core/routing/tripVocabulary'
@@ -153,7 +152,7 @@ async function bookJourney<Payment extends JourneyPayment | undefined = undefine
     wish: buildWish(TripType.Journey, params, option.scheduledStartTs),
     trace: { journey: getJourneyTrace(build()) },
     pay,
-    send: (payment) => ApiClientBuilder.build().journeyResource.post(build(payment)),
+    send: (payment) => JourneyStore.createJourney(build(payment)),
   })
   return toJourneyResult(journey)
 }
