@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { useSingleRun } from '@/app-core/actions/useSingleRun'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { Button } from '@/design-system/buttons/Button'
 import { ButtonWrapper } from '@/design-system/buttons/ButtonWrapper'
-import { useSingleRun } from '@/design-system/buttons/useSingleRun'
 import { TextField } from '@/design-system/fields/TextField'
 import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { useIsOpen } from '@/design-system/screen/useIsOpen'

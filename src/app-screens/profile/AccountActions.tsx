@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
+import { useSingleRun } from '@/app-core/actions/useSingleRun'
 import { Button } from '@/design-system/buttons/Button'
-import { useSingleRun } from '@/design-system/buttons/useSingleRun'
 import { st } from '@/locales'
 
 import { confirmAccountDeletion, deleteAccount, signOut } from './leaveAccount'

@@ -3,12 +3,12 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 
+import { useSingleRun } from '@/app-core/actions/useSingleRun'
 import { LocationStore } from '@/app-core/location/LocationStore'
 import { Logger } from '@/app-core/logging/Logger'
 import { routeDismiss } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { Button } from '@/design-system/buttons/Button'
-import { useSingleRun } from '@/design-system/buttons/useSingleRun'
 import { GlyphIconWrapper, type GlyphName } from '@/design-system/icons/GlyphIconWrapper'
 import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { ListItem } from '@/design-system/rows/ListItem'

@@ -1,9 +1,9 @@
 import type { RiderMeChange } from '@quillon/api-client/client/users'
 
+import { useSingleRun } from '@/app-core/actions/useSingleRun'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { routeBack } from '@/app-core/routing/navigation'
 import { usePatchRiderMe } from '@/app-screens/profile/queries/usePatchRiderMe'
-import { useSingleRun } from '@/design-system/buttons/useSingleRun'
 import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
 import { useIsOpen } from '@/design-system/screen/useIsOpen'
 

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 
+import { useSingleRun } from '@/app-core/actions/useSingleRun'
 import { routeTo } from '@/app-core/routing/navigation'
-import { useSingleRun } from '@/design-system/buttons/useSingleRun'
 import { TextField } from '@/design-system/fields/TextField'
 import { showAlert } from '@/device/alert'
 import { st } from '@/locales'

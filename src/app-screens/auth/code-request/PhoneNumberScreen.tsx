@@ -3,8 +3,8 @@ import { useState } from 'react'
 
 import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 
+import { useSingleRun } from '@/app-core/actions/useSingleRun'
 import { dismissTo, routeTo } from '@/app-core/routing/navigation'
-import { useSingleRun } from '@/design-system/buttons/useSingleRun'
 import { PhoneNumberField } from '@/design-system/phone/PhoneNumberField'
 import { showAlert } from '@/device/alert'
 import { st } from '@/locales'

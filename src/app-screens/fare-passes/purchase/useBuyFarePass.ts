@@ -1,8 +1,8 @@
 import { useQueryClient, type QueryClient } from '@tanstack/react-query'
 
+import { useSoleAction } from '@/app-core/actions/useSoleAction'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
-import { useSoleAction } from '@/app-core/queries/useSoleAction'
 import { dismissTo, routeTo } from '@/app-core/routing/navigation'
 import {
   FarePassAllocationsQueryKey,

@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { useSingleRun } from '@/app-core/actions/useSingleRun'
 import { Button } from '@/design-system/buttons/Button'
-import { useSingleRun } from '@/design-system/buttons/useSingleRun'
 import { TextField } from '@/design-system/fields/TextField'
 import { SvgIcon } from '@/design-system/icons/SvgIcon'
 import { SvgIconWrapper } from '@/design-system/icons/SvgIconWrapper'

@@ -5,6 +5,7 @@ import {
   StripePaymentMethodType,
 } from '@quillon/api-client/vocabulary/paymentProvider'
 
+import { useSingleRun } from '@/app-core/actions/useSingleRun'
 import { AnalyticsHelper } from '@/app-core/analytics/AnalyticsHelper'
 import { EventName } from '@/app-core/analytics/EventName'
 import { getStripeSetupIntent } from '@/app-core/api/stripeSetupIntent'
@@ -13,7 +14,6 @@ import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { noteSession } from '@/app-core/session/noteSession'
-import { useSingleRun } from '@/design-system/buttons/useSingleRun'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { paymentSheet } from '@/device/payment-sheet'
 import { PaymentSheetError } from '@/device/payment-sheet/types'

@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { useSingleRun } from '@/app-core/actions/useSingleRun'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Button } from '@/design-system/buttons/Button'
-import { useSingleRun } from '@/design-system/buttons/useSingleRun'
 import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
 import { TextField } from '@/design-system/fields/TextField'
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'

@@ -34,7 +34,7 @@ async function change(count: number, callbacks = {}) {
   )
   const fare = { total: 350 + 200 * (count - 1), currency: 'cad' as const }
   act(() => result.current.mutate({ patchBody: { riders: riders(count) }, fare }))
-  await waitFor(() => expect(queryClient.isMutating()).toBe(0))
+  await waitFor(() => expect(result.current.isPending).toBe(false))
 }
 
 test('a larger party is paid once, also when the answer gets lost and what follows fails', async () => {

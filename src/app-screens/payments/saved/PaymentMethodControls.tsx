@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
 
+import { useSingleRun } from '@/app-core/actions/useSingleRun'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { routeBack } from '@/app-core/routing/navigation'
-import { useSingleRun } from '@/design-system/buttons/useSingleRun'
 import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
 import { HapticPressable } from '@/design-system/pressables/HapticPressable'
 import { useIsOpen } from '@/design-system/screen/useIsOpen'

@@ -1,7 +1,7 @@
 import { Resources } from '@quillon/api-client/vocabulary/resources'
 
+import { useSoleAction } from '@/app-core/actions/useSoleAction'
 import { queryClient } from '@/app-core/queries/queryClient'
-import { useSoleAction } from '@/app-core/queries/useSoleAction'
 import { dismissTo, routeTo } from '@/app-core/routing/navigation'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import { shouldUseValidationScreen } from '@/app-screens/booked-trips/rules/shouldUseValidationScreen'

@@ -1,13 +1,13 @@
 import { onlineManager } from '@tanstack/react-query'
 import { useState } from 'react'
 
+import { useSingleRun } from '@/app-core/actions/useSingleRun'
 import { isAnswerUnclear, OfflineError } from '@/app-core/errors/actionErrors'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import {
   PaymentFailureType,
   PaymentFlowExpectedError,
 } from '@/app-screens/payments/rules/paymentFailure'
-import { useSingleRun } from '@/design-system/buttons/useSingleRun'
 import { useStableHandler } from '@/design-system/pressables/useStableHandler'
 import { useIsOpen } from '@/design-system/screen/useIsOpen'
 

@@ -1,10 +1,10 @@
 import { NativeObjectType } from '@quillon/api-client/vocabulary/customField'
 
+import { useSingleRun } from '@/app-core/actions/useSingleRun'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { routeTo } from '@/app-core/routing/navigation'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import { useCustomFieldsQuery } from '@/app-screens/profile/queries/useCustomFieldsQuery'
-import { useSingleRun } from '@/design-system/buttons/useSingleRun'
 import { useStableHandler } from '@/design-system/pressables/useStableHandler'
 import { useIsOpen } from '@/design-system/screen/useIsOpen'
 import { showAlert } from '@/device/alert'

@@ -5,9 +5,9 @@ import type { FavoriteLocation } from '@quillon/api-client/records/favoriteLocat
 import { FavoriteLocationType } from '@quillon/api-client/vocabulary/favoriteLocation'
 import type { Point } from '@quillon/geometry/geoJson'
 
+import { useSingleRun } from '@/app-core/actions/useSingleRun'
 import { Logger } from '@/app-core/logging/Logger'
 import { useFavorites } from '@/app-screens/favorites/queries/FavoritesProvider'
-import { useSingleRun } from '@/design-system/buttons/useSingleRun'
 import { IconCircle } from '@/design-system/icons/IconCircle'
 import { ListItemButton } from '@/design-system/rows/ListItemButton'
 import { useIsOpen } from '@/design-system/screen/useIsOpen'

@@ -1,12 +1,12 @@
 import type { Request } from '@quillon/api-client/records/request'
 
+import { useSingleRun } from '@/app-core/actions/useSingleRun'
 import { EarlierAttemptError } from '@/app-core/errors/actionErrors'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { dismissTo, routeTo } from '@/app-core/routing/navigation'
 import { ReviewRating } from '@/app-core/routing/tripRoutes'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
-import { useSingleRun } from '@/design-system/buttons/useSingleRun'
 import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
 import { useIsOpen } from '@/design-system/screen/useIsOpen'
 import { st } from '@/locales'

@@ -3,11 +3,11 @@ import { Keyboard } from 'react-native'
 
 import { buildPoint } from '@quillon/geometry/geoJson'
 
+import { useSingleRun } from '@/app-core/actions/useSingleRun'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { AccessibilityFocusHelper } from '@/design-system/accessibility/AccessibilityFocusHelper'
 import { useIsScreenReaderEnabled } from '@/design-system/accessibility/ScreenReaderStateProvider'
 import { useFocusCallback } from '@/design-system/accessibility/useFocusCallback'
-import { useSingleRun } from '@/design-system/buttons/useSingleRun'
 import type { TextInputHandle } from '@/design-system/inputs/TextInput'
 import { useStableHandler } from '@/design-system/pressables/useStableHandler'
 import { useIsOpen } from '@/design-system/screen/useIsOpen'

@@ -5,10 +5,10 @@ import { TicketStatus } from '@quillon/api-client/vocabulary/ticket'
 import { settleWithin } from '@quillon/time/settleWithin'
 import { Time } from '@quillon/time/Time'
 
+import { useSoleAction } from '@/app-core/actions/useSoleAction'
 import { doOnce } from '@/app-core/clients/doOnce'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
-import { useSoleAction } from '@/app-core/queries/useSoleAction'
 
 import { TicketInstancesQueryKey } from '../queries/tickets'
 

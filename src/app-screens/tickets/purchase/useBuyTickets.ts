@@ -6,10 +6,10 @@ import type {
   TicketRiderOption,
 } from '@quillon/api-client/records/ticket'
 
+import { useSoleAction } from '@/app-core/actions/useSoleAction'
 import { SessionEndedError } from '@/app-core/errors/actionErrors'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
-import { useSoleAction } from '@/app-core/queries/useSoleAction'
 import { dismissTo } from '@/app-core/routing/navigation'
 import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
 import { showConfirmation } from '@/design-system/confirmation/showConfirmation'

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native'
 
 import { TimeRuleDays } from '@quillon/domain-logic/timeRule'
 
+import { useSingleRun } from '@/app-core/actions/useSingleRun'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { dismissTo } from '@/app-core/routing/navigation'
 import type { OnDemandLeg, TimelineJourney } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { Button } from '@/design-system/buttons/Button'
-import { useSingleRun } from '@/design-system/buttons/useSingleRun'
 import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
 import { DateTimeField } from '@/design-system/date-time/DateTimeField'
 import { useIsOpen } from '@/design-system/screen/useIsOpen'

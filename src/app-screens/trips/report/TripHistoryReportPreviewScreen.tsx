@@ -1,10 +1,10 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 
+import { useSingleRun } from '@/app-core/actions/useSingleRun'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { Button } from '@/design-system/buttons/Button'
 import { ButtonText } from '@/design-system/buttons/ButtonText'
-import { useSingleRun } from '@/design-system/buttons/useSingleRun'
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
 import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { LargeTitleScrollWrapper } from '@/design-system/scroll-screens/LargeTitleScrollWrapper'

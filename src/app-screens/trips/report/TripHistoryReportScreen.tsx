@@ -2,10 +2,10 @@ import { useState } from 'react'
 
 import { toMachineText } from '@quillon/time/toMachineText'
 
+import { useSingleRun } from '@/app-core/actions/useSingleRun'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { routeTo } from '@/app-core/routing/navigation'
-import { useSingleRun } from '@/design-system/buttons/useSingleRun'
 import { useIsOpen } from '@/design-system/screen/useIsOpen'
 
 import { TripHistoryReportView } from './TripHistoryReportView'
