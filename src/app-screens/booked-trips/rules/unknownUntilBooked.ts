@@ -1,3 +1,5 @@
+import type { OnDemandLeg } from './TimelineJourney'
+
 /** What only a booked ride has, in the form of one that nobody has booked yet. */
 export const unknownUntilBooked = {
   matchCutoffTs: 0,
@@ -20,4 +22,4 @@ export const unknownUntilBooked = {
   dropoffCompletedTs: null,
   scheduledPickupStopId: null,
   scheduledDropoffStopId: null,
-}
+} satisfies Partial<OnDemandLeg>
