@@ -18,8 +18,8 @@ type Props = { type: BookedTripType; id: string }
 
 /** Leads the rider through a booked trip, leg by leg. */
 export const TripNavigatorScreen = observer(function TripNavigatorScreen({ type, id }: Props) {
-  const { trip, isOutdated } = useTrip(type, id)
-  const legs = trip?.legs
+  const { journey, isOutdated } = useTrip(type, id)
+  const legs = journey?.legs
   const isUnconfirmed = useWayToValidation(type, id)
   const hasNoLegs = legs?.length === 0
   useEffect(() => {
@@ -31,9 +31,9 @@ export const TripNavigatorScreen = observer(function TripNavigatorScreen({ type,
       <Portal hostName={PortalHosts.MapHeader}>
         <TripNavigatorHeaderActions legs={legs} />
       </Portal>
-      {trip && legs?.length && !isUnconfirmed ? (
+      {journey && legs?.length && !isUnconfirmed ? (
         // A trip that gets other legs is opened anew, on the one that counts by then.
-        <LiveTrip key={legs.length} {...{ type, id, isOutdated }} journey={trip} />
+        <LiveTrip key={legs.length} {...{ type, id, journey, isOutdated }} />
       ) : (
         <EmptySheet type={type} id={id} />
       )}

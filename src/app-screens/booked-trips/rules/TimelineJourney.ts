@@ -26,7 +26,7 @@ export function extractMixedIdValue(type: TripType, id: MixedId | null | undefin
 
 /**
  * Any trip as riders see it, booked or not, from door to door: the start is when the rider sets out,
- * the end when the last walk is done.
+ * the end when the last walk is done. It is handed on as `journey`, also when it is a single ride.
  */
 export type TimelineJourney = DoorToDoor &
   Partial<Omit<JourneyOption & MultimodalJourney, keyof DoorToDoor>>

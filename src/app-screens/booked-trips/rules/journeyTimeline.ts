@@ -62,8 +62,8 @@ function fromBookedJourney(journey: MultimodalJourney): TimelineJourney {
 function fromBookedLeg(leg: JourneyLeg, journey: MultimodalJourney): TimelineLeg {
   const common = { id: leg.id ?? journey.id, updatedAt: leg.updatedAt ?? journey.updatedAt }
   if (leg.mode === LegMode.Walk) {
-    const { duration = 0, polyline = null } = leg
-    return { ...leg, ...common, mode: leg.mode, polyline, duration: secondsToMinutes(duration) }
+    const { duration: seconds = 0, polyline = null } = leg
+    return { ...leg, ...common, mode: leg.mode, polyline, duration: secondsToMinutes(seconds) }
   }
   return leg.mode === LegMode.OnDemand
     ? // The platform sends such a leg with the fields of its ride.

@@ -104,17 +104,17 @@ const getTripOf = (ride: Request | EstimateOutput) => ({
 export function buildLegs(id: MixedId, ride: Ride, withPolylines = false): TimelineLeg[] {
   const updatedAt = Time.getNowTs()
   const buildWalk = (
-    duration: number,
+    seconds: number,
     way: LineString | null,
     from: Point | null,
     to: Point | null,
   ): WalkLeg[] =>
-    duration
+    seconds
       ? [
           {
             id,
             mode: LegMode.Walk,
-            duration: secondsToMinutes(duration),
+            duration: secondsToMinutes(seconds),
             polyline: withPolylines && way ? PolylineUtils.encodeLineString(way) : null,
             polylineDecoded: way ?? (from && to && ArcBuilder.buildArc(from, to)),
             tripGtfsId: null,

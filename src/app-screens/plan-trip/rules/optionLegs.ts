@@ -8,12 +8,12 @@ import type { OptionLeg } from './TripOptionRecord'
 export const isOnDemand = ({ mode }: Pick<OptionLeg, 'mode'>) =>
   mode === JourneyOptionLegMode.OnDemand
 
-const buildWalk = (duration: number): OptionLeg[] =>
-  duration > 0
+const buildWalk = (seconds: number): OptionLeg[] =>
+  seconds > 0
     ? [
         {
           mode: JourneyOptionLegMode.Walk,
-          duration,
+          duration: seconds,
           pickupType: PickupDropoffType.Scheduled,
           dropoffType: PickupDropoffType.Scheduled,
         },
@@ -36,6 +36,7 @@ export const constructLegsFromEstimate = (estimate?: EstimateOutput | null): Opt
       ]
     : []
 
+/** In seconds. */
 export const calculateTotalWalkingDurationTs = (legs: readonly OptionLeg[]): number =>
   legs
     .filter(({ mode }) => mode === JourneyOptionLegMode.Walk)

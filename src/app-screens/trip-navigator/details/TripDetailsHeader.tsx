@@ -12,9 +12,9 @@ import { st } from '@/locales'
 
 const toMinutes = (seconds: number) => Math.round(seconds / MINUTE)
 
-function getDuration(trip: TimelineJourney): string {
-  const shortest = toMinutes(trip.scheduledMinEndTs - trip.scheduledMinStartTs)
-  const longest = toMinutes(trip.scheduledMaxEndTs - trip.scheduledMaxStartTs)
+function getDuration(journey: TimelineJourney): string {
+  const shortest = toMinutes(journey.scheduledMinEndTs - journey.scheduledMinStartTs)
+  const longest = toMinutes(journey.scheduledMaxEndTs - journey.scheduledMaxStartTs)
   const { tripEta, tripEtaBasic } = st.screens.journey.journeyNavigator
   if (shortest > 0 && shortest < longest) {
     return tripEta({ minMinutes: shortest, maxMinutes: longest })
@@ -22,7 +22,7 @@ function getDuration(trip: TimelineJourney): string {
   const minutes =
     shortest > 0 && shortest === longest
       ? longest
-      : toMinutes(trip.scheduledEndTs - trip.scheduledStartTs)
+      : toMinutes(journey.scheduledEndTs - journey.scheduledStartTs)
   return tripEtaBasic({ minutes })
 }
 

@@ -24,14 +24,14 @@ type Props = { type: BookedTripType; id: string }
 
 /** The whole trip under way, and what can still be changed of it. */
 export function TripNavigatorDetailsScreen({ type, id }: Props) {
-  const { trip } = useTrip(type, id)
+  const { journey } = useTrip(type, id)
   const { top, bottom } = useSafeAreaInsetsWithDefault({ top: 16, bottom: 16 })
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
-      <TripDetailsHeader journey={trip} />
-      {trip ? (
+      <TripDetailsHeader journey={journey} />
+      {journey ? (
         <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom }]}>
-          <Details type={type} id={id} journey={trip} />
+          <Details type={type} id={id} journey={journey} />
         </ScrollView>
       ) : (
         <UnloadedTrip type={type} id={id} />

@@ -18,5 +18,5 @@ export const useTripQuery = (type: TripType, id: string) =>
 /** A booked trip as it goes. What draws it draws again only when the trip itself has changed. */
 export function useTrip(type: TripType, id: string) {
   const { data, error } = useTripQuery(type, id)
-  return { trip: isMissing(error) ? undefined : data, isOutdated: error !== null }
+  return { journey: isMissing(error) ? undefined : data, isOutdated: error !== null }
 }
