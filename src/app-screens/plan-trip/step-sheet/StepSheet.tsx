@@ -25,7 +25,7 @@ import type { TripOptionRecord } from '../rules/TripOptionRecord'
 /** Rides on the sheet's edge. */
 const backButtonHeight = 60
 /** A field with its label. */
-const usualLeast = 96
+const usualLeast = 112
 
 type Props = Pick<SheetScrollViewProps, 'ref' | 'scrollEnabled' | 'keyboardShouldPersistTaps'> & {
   params: PlanTripParams

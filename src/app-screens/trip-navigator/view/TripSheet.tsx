@@ -5,24 +5,30 @@ import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeArea
 import { SheetScrollView } from '@/device/bottom-sheet'
 import { useLayoutBottomSheet } from '@/map/layout/useLayoutBottomSheet'
 
-/** Of the window. The map stays in sight, however large the texts are. */
-const highest = 0.6
+/** Of the two rows of buttons over the map. */
+const buttonsHeight = 136
+
+/** The map stays in sight, however large the texts are, and its buttons apart, however low the window. */
+function useHighest() {
+  const { height } = useWindowDimensions()
+  return Math.min(height * 0.6, height - buttonsHeight)
+}
 
 /** Gives the shared sheet the height of what it holds, which no finger changes. */
 export function useTripSheet(topOfSheetContent: ReactNode, dependencies: DependencyList = []) {
-  const { height } = useWindowDimensions()
+  const highest = useHighest()
   useLayoutBottomSheet(
     {
       topOfSheetContent,
       HandleComponent: null,
       enableDynamicSizing: true,
-      maxDynamicContentSize: height * highest,
+      maxDynamicContentSize: highest,
       enableHandlePanningGesture: false,
       enableContentPanningGesture: false,
       enablePanDownToClose: false,
       enableOverDrag: false,
     },
-    [height, ...dependencies],
+    [highest, ...dependencies],
   )
 }
 
@@ -35,11 +41,11 @@ type Props = {
 
 export function TripSheet({ onHeight, isPadded = false, children }: Props) {
   const { bottom } = useSafeAreaInsetsWithDefault({ bottom: 16 })
-  const limit = useWindowDimensions().height * highest
+  const highest = useHighest()
   return (
     <SheetScrollView>
       <View
-        onLayout={({ nativeEvent }) => onHeight?.(Math.min(nativeEvent.layout.height, limit))}
+        onLayout={({ nativeEvent }) => onHeight?.(Math.min(nativeEvent.layout.height, highest))}
         style={[styles.content, isPadded && styles.padded, { paddingBottom: bottom }]}
       >
         {children}
