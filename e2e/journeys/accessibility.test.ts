@@ -9,6 +9,9 @@ type Colors = { fgColor?: string; bgColor?: string }
 const isFixed = ({ fgColor, bgColor }: Colors) =>
   fixedColors.some(({ text, on = bgColor }) => text === fgColor && on === bgColor)
 
+// What still fades in has too little contrast.
+test.use({ contextOptions: { reducedMotion: 'reduce' } })
+
 for (const screen of screens) {
   test(`${screen.name}: nothing keeps anyone from using it`, async ({ app, page }) => {
     await app.openScreen(screen)
