@@ -6,9 +6,10 @@ import { HOUR, MINUTE } from '@quillon/time/units'
 
 import { st } from '@/locales'
 
-const getMinutesUntil = (ts: number) => Math.trunc((ts - Time.getNowTs()) / MINUTE)
+/** Whole minutes; less than none for what is over. */
+export const getMinutesUntil = (ts: number) => Math.trunc((ts - Time.getNowTs()) / MINUTE)
 
-/** Whole minutes, at least one. */
+/** At least one. */
 export const getMinutesUntilPickup = (ts: number) => Math.max(1, getMinutesUntil(ts))
 
 export function getAcceptedStatusText({
@@ -43,7 +44,7 @@ const titles: Partial<Record<RequestStatus, (ride: Course) => string>> = {
   [RequestStatus.Completed]: () => st.components.requestCard.thanksForRiding(),
 }
 
-/** How a ride stands, for those statuses that have a title. */
+/** How a ride stands, for those statuses that have a title. Home's bar tells some of them otherwise. */
 export function getCurrentStatus(request: Course | null | undefined) {
   const getTitle = request && titles[request.status]
   return getTitle && { status: request.status, title: getTitle(request) }

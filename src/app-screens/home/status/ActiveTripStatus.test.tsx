@@ -50,7 +50,8 @@ test('the vehicle comes closer, and the title says at once when it is there', as
   expect(screen.getByText('Vehicle arrives in 3 min')).toBeVisible()
   expect(screen.getByText(/^(Blue|White) \w+ \w+$/)).toBeVisible()
 
-  await act(async () => runInAction(() => (request.status = 'arriving')))
+  const arrived = { status: 'arriving', pickupEta: now } as const
+  await act(async () => runInAction(() => Object.assign(request, arrived)))
   fireEvent.press(screen.getByText('Driver is arriving'))
   expect(routeTo).toHaveBeenCalledWith('TripNavigator', {
     params: { type: 'request', id: ride.id },

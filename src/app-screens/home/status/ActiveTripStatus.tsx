@@ -58,6 +58,7 @@ const RequestStatusBar = observer(function RequestStatusBar({ request }: { reque
   )
 })
 
+/** Unlike `getCurrentStatus`, the driver is arriving here until the rider is on board. */
 function getTitle(request: Request) {
   const { driverArriving, loading, onYourWay } = st.components.requestCard
   switch (request.status) {

@@ -3,6 +3,7 @@ import { RequestStatus } from '@quillon/domain-logic/request'
 import { MINUTE } from '@quillon/time/units'
 
 import { secondsToMinutes } from '@/app-core/time/durations'
+import { isOnDemandLeg } from '@/app-screens/booked-trips/rules/legKinds'
 import { getCurrentStatus } from '@/app-screens/booked-trips/rules/rideStatus'
 import type {
   OnDemandLeg,
@@ -46,7 +47,7 @@ export const removeShortDistanceLegs = (legs: readonly TimelineLeg[]) =>
   legs.filter((leg) => leg.mode !== LegMode.Walk || leg.duration > shortWalkMinutes)
 
 export const getFirstDemandLeg = ({ legs }: Pick<TimelineJourney, 'legs'>) =>
-  legs.find((leg): leg is OnDemandLeg => leg.mode === LegMode.OnDemand)
+  legs.find(isOnDemandLeg)
 
 /* Times, in seconds */
 

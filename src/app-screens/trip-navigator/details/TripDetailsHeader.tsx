@@ -4,6 +4,7 @@ import { MINUTE } from '@quillon/time/units'
 
 import { formatTimeSpanAccordingToOrg } from '@/app-core/time/organizationTime'
 import type { TimelineJourney } from '@/app-screens/booked-trips/rules/TimelineJourney'
+import { getDuration } from '@/app-screens/plan-trip/rules/journeyModes'
 import { NavigationScreenHeaderButton } from '@/design-system/headers/NavigationScreenHeaderButton'
 import { Heading } from '@/design-system/text/Heading'
 import { Text } from '@/design-system/text/Text'
@@ -12,17 +13,14 @@ import { st } from '@/locales'
 
 const toMinutes = (seconds: number) => Math.round(seconds / MINUTE)
 
-function getDuration(journey: TimelineJourney): string {
+function tellDuration(journey: TimelineJourney): string {
   const shortest = toMinutes(journey.scheduledMinEndTs - journey.scheduledMinStartTs)
   const longest = toMinutes(journey.scheduledMaxEndTs - journey.scheduledMaxStartTs)
   const { tripEta, tripEtaBasic } = st.screens.journey.journeyNavigator
   if (shortest > 0 && shortest < longest) {
     return tripEta({ minMinutes: shortest, maxMinutes: longest })
   }
-  const minutes =
-    shortest > 0 && shortest === longest
-      ? longest
-      : toMinutes(journey.scheduledEndTs - journey.scheduledStartTs)
+  const minutes = shortest > 0 && shortest === longest ? longest : toMinutes(getDuration(journey))
   return tripEtaBasic({ minutes })
 }
 
@@ -34,7 +32,7 @@ export const TripDetailsHeader = ({ journey }: { journey?: TimelineJourney }) =>
       {journey && (
         <>
           <Heading variant="headingXXSmall" textCenter>
-            {getDuration(journey)}
+            {tellDuration(journey)}
           </Heading>
           <Text textCenter>
             {formatTimeSpanAccordingToOrg(journey.scheduledStartTs, journey.scheduledEndTs)}

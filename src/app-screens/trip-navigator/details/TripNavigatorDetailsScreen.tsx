@@ -5,8 +5,8 @@ import { EventName } from '@/app-core/analytics/EventName'
 import { routeTo } from '@/app-core/routing/navigation'
 import { TripType, type BookedTripType } from '@/app-core/routing/tripVocabulary'
 import { useAsTimePasses } from '@/app-core/time/useAsTimePasses'
-import { isOnDemandLeg } from '@/app-screens/booked-trips/rules/legKinds'
 import type { TimelineJourney } from '@/app-screens/booked-trips/rules/TimelineJourney'
+import { getFirstDemandLeg } from '@/app-screens/plan-trip/rules/journeyModes'
 import { JourneyTimeline, routeToAttribute, TripAttributes } from '@/app-screens/trip-timeline'
 import { Button } from '@/design-system/buttons/Button'
 import { column } from '@/design-system/layout/column'
@@ -48,7 +48,7 @@ function Details({ type, id, journey }: Props & { journey: TimelineJourney }) {
     if (type === TripType.Journey) {
       AnalyticsHelper.track(EventName.JourneyNavigatorCancelTrip, { journeyId: id })
     } else {
-      const status = journey.legs.find(isOnDemandLeg)?.status
+      const status = getFirstDemandLeg(journey)?.status
       AnalyticsHelper.track(EventName.CancelRide, { requestId: id, status })
     }
     routeTo('CancelTripModal', { params: { type, id, returnTo: '/' } })

@@ -19,6 +19,7 @@ import {
   ACTIVE_REQUEST_BOUNDARY_FROM_NOW,
   ACTIVE_REQUEST_CUTOFF,
 } from '@/app-screens/booked-trips/rules/requestStatus'
+import { getMinutesUntil } from '@/app-screens/booked-trips/rules/rideStatus'
 import type { OnDemandLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { st } from '@/locales'
 
@@ -73,8 +74,6 @@ const getVehicleInfo = (leg: OnDemandLeg, vehicle: Vehicle | null | undefined) =
   isVehicleInfoUsed: true,
   fleetLogoUrl: leg.fleet?.type === FleetType.External ? leg.fleet.logoUrl : undefined,
 })
-
-const getMinutesUntil = (ts: number) => Math.trunc((ts - Time.getNowTs()) / MINUTE)
 
 /** The platform's clock may be ahead of the device's. */
 export const getSecondsSince = (ts: number) => Math.max(0, Time.getNowTs() - ts)
