@@ -1,4 +1,4 @@
-import { RouteShapePolyline } from '../route-shapes/RouteShapePolyline'
+import { RouteLines } from '../route-shapes/RouteLines'
 import { useRouteShapeList } from '../route-shapes/useRouteShapeList'
 
 /** The lines of all buses and trains. They are taken away while they are asked for anew. */
@@ -6,7 +6,7 @@ export function RouteShapes() {
   const { data: shapes, isFetching } = useRouteShapeList({ enabled: true })
   if (isFetching) return null
   return shapes?.map(({ routeId, route, color, polylines }) => (
-    <RouteShapePolyline
+    <RouteLines
       key={`routeShape-${routeId}`}
       routeId={route.routeId}
       routeColor={color}

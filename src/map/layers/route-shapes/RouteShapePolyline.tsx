@@ -1,15 +1,12 @@
-import { memo, useMemo } from 'react'
+import { memo } from 'react'
 
-import { PolylineUtils } from '@quillon/geometry/PolylineUtils'
 import type { ShapeStop } from '@quillon/gtfs-client/records'
 import type { EnumValue } from '@quillon/schema/defineEnum'
 
-import { applyColor } from '@/design-system/theme/applyColor'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 
+import { RouteLines } from './RouteLines'
 import { ShapeStops, type StopLook } from './ShapeStops'
-import { lineStringToCoords } from '../../camera/conversions'
-import { BorderedPolyline } from '../../lines/BorderedPolyline'
 import { MarkerTypes } from '../../markers/MarkerTypes'
 
 /** All of a route, or its way in the direction that the rider travels. */
@@ -41,7 +38,7 @@ const styles: Readonly<Record<RouteShapeType, Style>> = {
 }
 const activeLook: StopLook = { opacity: 1, markerType: MarkerTypes.FixedLegMarker }
 
-/** The line of a fixed route in its colour. */
+/** The line of a fixed route in its colour, with its stops. */
 export const RouteShapePolyline = memo(function RouteShapePolyline({
   routeId,
   routeColor,
@@ -52,23 +49,15 @@ export const RouteShapePolyline = memo(function RouteShapePolyline({
   activeLegMarkerOptions = activeLook,
 }: Props) {
   const { borderColor, opacity, stopMarker } = styles[shapeType]
-  const lines = useMemo(
-    () => polylines.map((polyline) => lineStringToCoords(PolylineUtils.decodePolyline(polyline))),
-    [polylines],
-  )
   return (
     <>
-      {lines.map((coordinates, index) => (
-        <BorderedPolyline
-          key={`${routeId}-${index}`}
-          coordinates={coordinates}
-          strokeWidth={2}
-          strokeColor={applyColor(routeColor, ThemeColors.contentSecondary)}
-          borderColor={borderColor}
-          opacity={opacity}
-          borderOpacity={1}
-        />
-      ))}
+      <RouteLines
+        routeId={routeId}
+        routeColor={routeColor}
+        polylines={polylines}
+        borderColor={borderColor}
+        opacity={opacity}
+      />
       {stops && stops.length > 0 && (
         <ShapeStops
           routeId={routeId}
