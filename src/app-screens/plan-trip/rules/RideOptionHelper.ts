@@ -2,8 +2,8 @@ import {
   calculateTotalWalkingDurationTs,
   constructLegsFromEstimate,
   getWarningForLeg,
-  shouldCallToBookFixedRouteLeg,
 } from './optionLegs'
+import { shouldCallToBookFixedRouteLeg } from './phonedLegs'
 import { formatDuration, formatDurationRange, getTravelDurationRange } from './rideDurations'
 import {
   formatTripStartEndTime,

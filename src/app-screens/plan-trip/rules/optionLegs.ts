@@ -3,10 +3,8 @@ import { JourneyOptionLegMode, PickupDropoffType } from '@quillon/api-client/voc
 
 import { st } from '@/locales'
 
+import { shouldCallToBookFixedRouteLeg } from './phonedLegs'
 import type { OptionLeg } from './TripOptionRecord'
-
-export const isOnDemand = ({ mode }: Pick<OptionLeg, 'mode'>) =>
-  mode === JourneyOptionLegMode.OnDemand
 
 const buildWalk = (seconds: number): OptionLeg[] =>
   seconds > 0
@@ -41,16 +39,6 @@ export const calculateTotalWalkingDurationTs = (legs: readonly OptionLeg[]): num
   legs
     .filter(({ mode }) => mode === JourneyOptionLegMode.Walk)
     .reduce((total, { duration }) => total + duration, 0)
-
-export const isBookedByPhone = ({
-  pickupType,
-  dropoffType,
-}: Partial<Pick<OptionLeg, 'pickupType' | 'dropoffType'>>) =>
-  [pickupType, dropoffType].includes(PickupDropoffType.CallAgency)
-
-/** Some lines come only to those who have called. */
-export const shouldCallToBookFixedRouteLeg = (leg: OptionLeg) =>
-  !isOnDemand(leg) && isBookedByPhone(leg)
 
 type Route = { routeShortName?: string | null; routeLongName?: string | null }
 

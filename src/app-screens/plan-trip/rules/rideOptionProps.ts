@@ -7,7 +7,8 @@ import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 
 import { ConditionalEligibilityHelper } from './ConditionalEligibilityHelper'
-import { constructLegsFromEstimate, isOnDemand } from './optionLegs'
+import { constructLegsFromEstimate } from './optionLegs'
+import { isOnDemand } from './phonedLegs'
 import { getTravelDurationRange } from './rideDurations'
 import { formatTripStartEndTime } from './rideInstructions'
 import type {
