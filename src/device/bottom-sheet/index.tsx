@@ -7,7 +7,14 @@ import Sheet, {
   type BottomSheetBackgroundProps,
   type BottomSheetFooterProps,
 } from '@gorhom/bottom-sheet'
-import { useEffect, useMemo, type ComponentType, type ComponentProps } from 'react'
+import {
+  createContext,
+  useContext,
+  useEffect,
+  useMemo,
+  type ComponentProps,
+  type ComponentType,
+} from 'react'
 import { View, type ViewProps } from 'react-native'
 
 import type { BottomSheetProps, SheetFooterProps, SheetScrollViewProps, SheetState } from './types'
@@ -20,6 +27,9 @@ const Background = ({ style }: BottomSheetBackgroundProps) => (
   <View pointerEvents="none" style={style} />
 )
 
+/** Content makes room for a footer. Without one, the library would take away its space at the end. */
+const FooterContext = createContext(false)
+
 export function BottomSheet({
   snapPoints,
   enableDynamicSizing = false,
@@ -27,16 +37,18 @@ export function BottomSheet({
 }: BottomSheetProps) {
   const points = useMemo(() => snapPoints && [...snapPoints], [snapPoints])
   return (
-    <Sheet
-      // Screen readers reach what stands in it one by one.
-      accessible={false}
-      accessibilityRole={null}
-      accessibilityLabel={null}
-      backgroundComponent={Background}
-      {...(rest as unknown as LibraryProps)}
-      snapPoints={points}
-      enableDynamicSizing={enableDynamicSizing}
-    />
+    <FooterContext.Provider value={Boolean(rest.footerComponent)}>
+      <Sheet
+        // Screen readers reach what stands in it one by one.
+        accessible={false}
+        accessibilityRole={null}
+        accessibilityLabel={null}
+        backgroundComponent={Background}
+        {...(rest as unknown as LibraryProps)}
+        snapPoints={points}
+        enableDynamicSizing={enableDynamicSizing}
+      />
+    </FooterContext.Provider>
   )
 }
 
@@ -47,10 +59,12 @@ const ScrollingContent = BottomSheetScrollView as unknown as ComponentType<
   SheetScrollViewProps & FooterRoom
 >
 
-export const SheetView = (props: ViewProps) => <Content enableFooterMarginAdjustment {...props} />
+export const SheetView = (props: ViewProps) => (
+  <Content enableFooterMarginAdjustment={useContext(FooterContext)} {...props} />
+)
 
 export const SheetScrollView = (props: SheetScrollViewProps) => (
-  <ScrollingContent enableFooterMarginAdjustment {...props} />
+  <ScrollingContent enableFooterMarginAdjustment={useContext(FooterContext)} {...props} />
 )
 
 export const SheetFooter = (props: SheetFooterProps) =>
