@@ -1,13 +1,12 @@
 import { observer } from 'mobx-react-lite'
 import { useState, type ReactElement, type ReactNode } from 'react'
-import { View } from 'react-native'
 
 import { Counter } from './Counter'
 import { countOptionsFormStyles as styles } from './countOptionsFormStyles'
 import { ItemCounts, type ItemCount } from './ItemCounts'
 import { Button } from '../buttons/Button'
+import { ButtonWrapper } from '../buttons/ButtonWrapper'
 import { GlyphIconWrapper, type GlyphIcon } from '../icons/GlyphIconWrapper'
-import { useSafeAreaInsetsWithDefault } from '../layout/useSafeAreaInsetsWithDefault'
 import { ListItem } from '../rows/ListItem'
 import { LargeTitleScrollFlatList } from '../scroll-screens/LargeTitleScrollFlatList'
 import { Text } from '../text/Text'
@@ -48,7 +47,6 @@ export function CountOptionsForm<Type extends string>({
   ListEmptyComponent,
   onSubmit,
 }: CountOptionsFormProps<Type>) {
-  const { bottom } = useSafeAreaInsetsWithDefault()
   // Compared by content, as owners often pass new lists with the same counts: those must not reset
   // the form.
   const source = JSON.stringify([itemTypes, items])
@@ -79,28 +77,33 @@ export function CountOptionsForm<Type extends string>({
   }
 
   return (
-    <View style={[styles.container, { paddingBottom: bottom }]}>
-      <LargeTitleScrollFlatList
-        title={title}
-        isDismissible
-        data={itemTypes}
-        keyExtractor={(type) => type}
-        renderItem={renderItem}
-        contentContainerStyle={styles.contentContainer}
-        ListHeaderComponent={
-          ListHeaderComponent ??
-          (subHeader ? (
-            <Text variant="bodyMedium" style={styles.subHeader}>
-              {subHeader}
-            </Text>
-          ) : null)
-        }
-        ListEmptyComponent={ListEmptyComponent}
-      />
-      <View style={styles.button}>
-        <Button text={buttonText} isLoading={isUpdating} onPress={() => onSubmit(counts.wanted)} />
-      </View>
-    </View>
+    <LargeTitleScrollFlatList
+      title={title}
+      isDismissible
+      data={itemTypes}
+      keyExtractor={(type) => type}
+      renderItem={renderItem}
+      contentContainerStyle={styles.contentContainer}
+      ListHeaderComponent={
+        ListHeaderComponent ??
+        (subHeader ? (
+          <Text variant="bodyMedium" style={styles.subHeader}>
+            {subHeader}
+          </Text>
+        ) : null)
+      }
+      ListEmptyComponent={ListEmptyComponent}
+      footer={
+        <ButtonWrapper styles={styles.bar}>
+          <Button
+            text={buttonText}
+            isLoading={isUpdating}
+            onPress={() => onSubmit(counts.wanted)}
+            style={styles.button}
+          />
+        </ButtonWrapper>
+      }
+    />
   )
 }
 

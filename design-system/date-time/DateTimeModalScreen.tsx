@@ -16,7 +16,6 @@ import { DateTimePickerMode } from './dateTimeVocabulary'
 import { Button } from '../buttons/Button'
 import { ButtonWrapper } from '../buttons/ButtonWrapper'
 import { useModalEntry } from '../fields/useModalEntry'
-import { useSafeAreaInsetsWithDefault } from '../layout/useSafeAreaInsetsWithDefault'
 import { LargeTitleScrollView } from '../scroll-screens/LargeTitleScrollView'
 import { Text } from '../text/Text'
 import { ThemeColors } from '../theme/ThemeColors'
@@ -37,43 +36,46 @@ function Picking({
   minDate,
   maxDate,
 }: DateTimeModalEntry & { callbackId: string }) {
-  const { bottom } = useSafeAreaInsetsWithDefault()
   const [value, setValue] = useState(() => initialMoment ?? moment())
   const confirm = () => {
     DateTimeModalCallbackRegistry.execute(callbackId, value)
     routeBack()
   }
   return (
-    <View style={styles.screen}>
-      <LargeTitleScrollView title={title} isDismissible style={styles.screen}>
-        {hint ? (
-          <View style={styles.hint}>
-            <Text>{hint}</Text>
-          </View>
-        ) : null}
-        <View style={styles.picker}>
-          <DateTimePicker
-            mode={mode}
-            value={value}
-            onChange={setValue}
-            // A day without a time was parsed in the picker's zone. Shown in another one, it could
-            // become the day before.
-            useOrgTimezone={mode !== DateTimePickerMode.Date || getPickerZone() !== undefined}
-            showButtons={showButtons}
-            minDate={minDate}
-            maxDate={maxDate}
-          />
+    <LargeTitleScrollView
+      title={title}
+      isDismissible
+      style={styles.screen}
+      footer={
+        <ButtonWrapper>
+          <Button text={st.common.done()} onPress={confirm} />
+        </ButtonWrapper>
+      }
+    >
+      {hint ? (
+        <View style={styles.hint}>
+          <Text>{hint}</Text>
         </View>
-      </LargeTitleScrollView>
-      <ButtonWrapper styles={{ paddingBottom: bottom }}>
-        <Button text={st.common.done()} onPress={confirm} />
-      </ButtonWrapper>
-    </View>
+      ) : null}
+      <View style={styles.picker}>
+        <DateTimePicker
+          mode={mode}
+          value={value}
+          onChange={setValue}
+          // A day without a time was parsed in the picker's zone. Shown in another one, it could
+          // become the day before.
+          useOrgTimezone={mode !== DateTimePickerMode.Date || getPickerZone() !== undefined}
+          showButtons={showButtons}
+          minDate={minDate}
+          maxDate={maxDate}
+        />
+      </View>
+    </LargeTitleScrollView>
   )
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: ThemeColors.backgroundPrimary },
+  screen: { backgroundColor: ThemeColors.backgroundPrimary },
   hint: {
     flexDirection: 'row',
     alignItems: 'flex-end',

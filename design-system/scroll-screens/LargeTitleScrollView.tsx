@@ -9,6 +9,7 @@ import {
 } from './LargeTitleScrollWrapper'
 import { screenStyles } from './screenStyles'
 import { useLargeTitleScrollView, type IsDismissible } from './useLargeTitleScrollView'
+import { useScreenEnd } from './useScreenEnd'
 import { ScrollingView } from '../motion/scrolling'
 
 export type LargeTitleScrollViewProps = Pick<
@@ -21,6 +22,7 @@ export type LargeTitleScrollViewProps = Pick<
   | 'useCollapsedHeader'
   | 'autoFocusOnHeading'
   | 'disableTopSafeArea'
+  | 'footer'
   | 'style'
 > & {
   ref?: Ref<ScrollView>
@@ -46,6 +48,7 @@ export const LargeTitleScrollView = observer(function LargeTitleScrollView({
 }: LargeTitleScrollViewProps) {
   const { scrollHandler, handleSetLargeTitleHeight, canDismiss, passed } =
     useLargeTitleScrollView(isDismissible)
+  const end = useScreenEnd(chrome.footer)
   return (
     <LargeTitleScrollWrapper
       {...chrome}
@@ -61,7 +64,7 @@ export const LargeTitleScrollView = observer(function LargeTitleScrollView({
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="interactive"
         style={[screenStyles.body, scrollViewStyle]}
-        contentContainerStyle={[screenStyles.content, scrollViewProps?.contentContainerStyle]}
+        contentContainerStyle={[screenStyles.content, end, scrollViewProps?.contentContainerStyle]}
       >
         {!chrome.useCollapsedHeader && (
           <LargeScrollTitle

@@ -9,6 +9,7 @@ import {
 } from './LargeTitleScrollWrapper'
 import { screenStyles } from './screenStyles'
 import { useLargeTitleScrollView, type IsDismissible } from './useLargeTitleScrollView'
+import { useScreenEnd } from './useScreenEnd'
 
 export type LargeTitleListChrome = Pick<
   LargeTitleScrollWrapperProps,
@@ -19,6 +20,7 @@ export type LargeTitleListChrome = Pick<
   | 'useCollapsedHeader'
   | 'disableTopSafeArea'
   | 'hideTitle'
+  | 'footer'
   | 'style'
 > & {
   isDismissible?: IsDismissible
@@ -39,6 +41,7 @@ export const asLargeTitleScreen = (List: ComponentType<never>, screen: ViewStyle
     useCollapsedHeader = false,
     disableTopSafeArea,
     hideTitle = false,
+    footer,
     style,
     largeTitleStyle,
     contentContainerStyle,
@@ -47,6 +50,7 @@ export const asLargeTitleScreen = (List: ComponentType<never>, screen: ViewStyle
   }: LargeTitleListChrome) {
     const { scrollHandler, handleSetLargeTitleHeight, canDismiss, passed } =
       useLargeTitleScrollView(isDismissible)
+    const end = useScreenEnd(footer)
     const listProps = {
       // Of all platforms only iOS would hold the heads of sections in place, above passing rows.
       stickySectionHeadersEnabled: false,
@@ -54,7 +58,7 @@ export const asLargeTitleScreen = (List: ComponentType<never>, screen: ViewStyle
       onScroll: scrollHandler,
       scrollEventThrottle: 16,
       style: screenStyles.body,
-      contentContainerStyle: [screenStyles.content, contentContainerStyle],
+      contentContainerStyle: [screenStyles.content, end, contentContainerStyle],
       ListHeaderComponent: (
         <LargeTitleFlatListHeader
           title={title}
@@ -75,6 +79,7 @@ export const asLargeTitleScreen = (List: ComponentType<never>, screen: ViewStyle
         useCollapsedHeader={useCollapsedHeader}
         disableTopSafeArea={disableTopSafeArea}
         hideTitle={hideTitle}
+        footer={footer}
         passed={passed}
         canDismiss={canDismiss}
         style={[screen, style]}

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native'
 
 import { AnimatedShimmer } from './AnimatedShimmer'
 import { ShimmerAnimationStateProvider } from './ShimmerAnimationState'
+import { ButtonWrapper } from '../buttons/ButtonWrapper'
 import { countOptionsFormStyles } from '../counters/countOptionsFormStyles'
-import { useSafeAreaInsetsWithDefault } from '../layout/useSafeAreaInsetsWithDefault'
 import { LargeTitleScrollFlatList } from '../scroll-screens/LargeTitleScrollFlatList'
 import { Text } from '../text/Text'
 
@@ -21,29 +21,28 @@ export function CountOptionsShimmer({
   showIcons = false,
   count = 3,
 }: CountOptionsShimmerProps) {
-  const { bottom } = useSafeAreaInsetsWithDefault()
   return (
     <ShimmerAnimationStateProvider>
-      <View style={[countOptionsFormStyles.container, { paddingBottom: bottom }]}>
-        <LargeTitleScrollFlatList
-          title={title}
-          isDismissible
-          data={Array.from({ length: count }, (_, index) => index)}
-          keyExtractor={String}
-          renderItem={() => <ShimmerRow hasIcon={showIcons} />}
-          contentContainerStyle={countOptionsFormStyles.contentContainer}
-          ListHeaderComponent={
-            subHeader ? (
-              <Text variant="bodyMedium" style={countOptionsFormStyles.subHeader}>
-                {subHeader}
-              </Text>
-            ) : null
-          }
-        />
-        <View style={countOptionsFormStyles.button}>
-          <AnimatedShimmer style={styles.button} />
-        </View>
-      </View>
+      <LargeTitleScrollFlatList
+        title={title}
+        isDismissible
+        data={Array.from({ length: count }, (_, index) => index)}
+        keyExtractor={String}
+        renderItem={() => <ShimmerRow hasIcon={showIcons} />}
+        contentContainerStyle={countOptionsFormStyles.contentContainer}
+        ListHeaderComponent={
+          subHeader ? (
+            <Text variant="bodyMedium" style={countOptionsFormStyles.subHeader}>
+              {subHeader}
+            </Text>
+          ) : null
+        }
+        footer={
+          <ButtonWrapper styles={countOptionsFormStyles.bar}>
+            <AnimatedShimmer style={[countOptionsFormStyles.button, styles.button]} />
+          </ButtonWrapper>
+        }
+      />
     </ShimmerAnimationStateProvider>
   )
 }

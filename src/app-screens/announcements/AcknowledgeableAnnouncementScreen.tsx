@@ -20,7 +20,7 @@ export const AcknowledgeableAnnouncementScreen = observer(
     const announcement = AnnouncementStore.announcements.find((each) => each.id === id)
     const isOnTop = useIsFocused()
     const isClosed = useRef(false)
-    const { top, bottom } = useSafeAreaInsetsWithDefault({ top: 16 })
+    const { top } = useSafeAreaInsetsWithDefault({ top: 16 })
 
     const close = useCallback(() => {
       // A second one would close the notice below.
@@ -42,7 +42,7 @@ export const AcknowledgeableAnnouncementScreen = observer(
           <Heading variant="headingSmall">{st.screens.announcements.titleSingular()}</Heading>
           <AnnouncementItem announcement={announcement} />
         </ScrollView>
-        <ButtonWrapper styles={{ paddingBottom: bottom }}>
+        <ButtonWrapper>
           <Button text={st.common.acceptButton()} onPress={accept} />
         </ButtonWrapper>
       </View>

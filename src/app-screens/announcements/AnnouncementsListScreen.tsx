@@ -2,7 +2,6 @@ import { useQuery } from '@tanstack/react-query'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { LargeTitleScrollFlatList } from '@/design-system/scroll-screens/LargeTitleScrollFlatList'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 import { st } from '@/locales'
@@ -18,7 +17,6 @@ export const AnnouncementsListScreen = observer(function AnnouncementsListScreen
   asModal?: boolean
 }) {
   const { announcements } = AnnouncementStore
-  const { bottom } = useSafeAreaInsetsWithDefault()
   const refresh = useQuery({
     queryKey: ['announcements'],
     async queryFn() {
@@ -45,7 +43,7 @@ export const AnnouncementsListScreen = observer(function AnnouncementsListScreen
           empty={{ icon: 'bullhorn', title: texts.emptyTitle(), text: texts.emptyMessage() }}
         />
       }
-      contentContainerStyle={{ gap: 16, paddingHorizontal: 16, paddingBottom: bottom }}
+      contentContainerStyle={{ gap: 16, paddingHorizontal: 16 }}
     />
   )
 })

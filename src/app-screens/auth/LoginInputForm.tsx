@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native'
 
 import { Button } from '@/design-system/buttons/Button'
 import { column } from '@/design-system/layout/column'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import {
   LargeTitleScrollView,
   type LargeTitleScrollViewProps,
@@ -41,7 +40,6 @@ export function LoginInputForm({
   onCheckboxChange,
   onDismiss,
 }: Props) {
-  const { bottom } = useSafeAreaInsetsWithDefault()
   return (
     <LargeTitleScrollView
       isDismissible
@@ -51,7 +49,7 @@ export function LoginInputForm({
       scrollViewProps={{ contentContainerStyle: styles.content }}
     >
       <View style={styles.fields}>{children}</View>
-      <View style={[styles.footer, { paddingBottom: bottom }]}>
+      <View style={styles.footer}>
         {disclaimer ? (
           <View style={styles.disclaimer}>
             <Text

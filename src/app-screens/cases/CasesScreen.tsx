@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 import { Text } from '@/design-system/text/Text'
@@ -14,13 +13,8 @@ import { useCases } from './queries/useCases'
 export function CasesScreen() {
   const texts = st.screens.cases
   const orgName = AuthenticatorHelper.organization?.name
-  const { bottom } = useSafeAreaInsetsWithDefault()
   return (
-    <LargeTitleScrollView
-      title={texts.title()}
-      isDismissible
-      scrollViewProps={{ contentContainerStyle: { paddingBottom: bottom } }}
-    >
+    <LargeTitleScrollView title={texts.title()} isDismissible>
       <View style={styles.content}>
         <Text variant="bodyMedium">
           {orgName ? texts.description({ orgName }) : texts.descriptionNoOrgName()}

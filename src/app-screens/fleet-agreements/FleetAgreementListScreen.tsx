@@ -4,7 +4,6 @@ import type { UserFleetAgreement } from '@quillon/api-client/client/userFleetAgr
 
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { useListUserFleetAgreements } from '@/app-screens/plan-trip/queries/useListUserFleetAgreements'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 import { st } from '@/locales'
@@ -20,13 +19,8 @@ const findLatest = (agreements: UserFleetAgreement[]) => [
 export function FleetAgreementListScreen() {
   const texts = st.screens.fleetAgreementList
   const query = useListUserFleetAgreements({ userId: AuthenticatorHelper.rider?.id })
-  const { bottom } = useSafeAreaInsetsWithDefault()
   return (
-    <LargeTitleScrollView
-      title={texts.title()}
-      isDismissible
-      scrollViewProps={{ contentContainerStyle: { paddingBottom: bottom } }}
-    >
+    <LargeTitleScrollView title={texts.title()} isDismissible>
       <LoadedContent query={query} empty={{ icon: 'car', title: texts.descriptionNoFleets() }}>
         {(agreements) => (
           <View style={styles.fleets}>

@@ -7,11 +7,9 @@ import { Logger } from '@/app-core/logging/Logger'
 import { Button } from '@/design-system/buttons/Button'
 import { ButtonWrapper } from '@/design-system/buttons/ButtonWrapper'
 import { TextField } from '@/design-system/fields/TextField'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { useIsOpen } from '@/design-system/screen/useIsOpen'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { Text } from '@/design-system/text/Text'
-import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { st } from '@/locales'
 
 import { finishChange } from './finishChange'
@@ -24,7 +22,6 @@ export function GroupMembershipAddScreen() {
   const [error, setError] = useState<string>()
   const { isBusy, run } = useSingleRun()
   const isOpen = useIsOpen()
-  const { bottom } = useSafeAreaInsetsWithDefault()
 
   async function join() {
     setError(undefined)
@@ -39,28 +36,31 @@ export function GroupMembershipAddScreen() {
   }
 
   return (
-    <View style={styles.screen}>
-      <LargeTitleScrollView title={texts.joinGroup()} isDismissible showCloseButton>
-        <View style={styles.content}>
-          <Text variant="bodyMedium">{texts.groupConnectDescription()}</Text>
-          <TextField
-            accessibilityLabel={texts.secretCode()}
-            placeholder={texts.secretCode()}
-            value={secretCode}
-            onChange={setSecretCode}
-            onSubmitEditing={() => void run(join)}
-            error={error}
-          />
-        </View>
-      </LargeTitleScrollView>
-      <ButtonWrapper styles={{ paddingBottom: bottom }}>
-        <Button text={texts.enterButton()} isLoading={isBusy} onPress={() => void run(join)} />
-      </ButtonWrapper>
-    </View>
+    <LargeTitleScrollView
+      title={texts.joinGroup()}
+      isDismissible
+      showCloseButton
+      footer={
+        <ButtonWrapper>
+          <Button text={texts.enterButton()} isLoading={isBusy} onPress={() => void run(join)} />
+        </ButtonWrapper>
+      }
+    >
+      <View style={styles.content}>
+        <Text variant="bodyMedium">{texts.groupConnectDescription()}</Text>
+        <TextField
+          accessibilityLabel={texts.secretCode()}
+          placeholder={texts.secretCode()}
+          value={secretCode}
+          onChange={setSecretCode}
+          onSubmitEditing={() => void run(join)}
+          error={error}
+        />
+      </View>
+    </LargeTitleScrollView>
   )
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: ThemeColors.backgroundSecondary },
   content: { gap: 16, paddingTop: 8, paddingHorizontal: 16 },
 })

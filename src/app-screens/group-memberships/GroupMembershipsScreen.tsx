@@ -6,7 +6,6 @@ import { routeTo } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
 import { IconCircle } from '@/design-system/icons/IconCircle'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { ListItemButton } from '@/design-system/rows/ListItemButton'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
@@ -21,13 +20,8 @@ export function GroupMembershipsScreen() {
     userId: AuthenticatorHelper.rider?.id,
     status: GroupMembershipStatus.Active,
   })
-  const { bottom } = useSafeAreaInsetsWithDefault()
   return (
-    <LargeTitleScrollView
-      title={st.screens.account.groupMemberships()}
-      isDismissible
-      scrollViewProps={{ contentContainerStyle: { paddingBottom: bottom } }}
-    >
+    <LargeTitleScrollView title={st.screens.account.groupMemberships()} isDismissible>
       <View style={styles.rows}>
         <ListItemButton
           id="join-group"

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import {
   LargeTitleScrollSectionList,
   type LargeTitleScrollSectionListProps,
@@ -19,12 +18,11 @@ type Props = Omit<
 
 /** A screen of entries that lead on, in sections. */
 export function SettingsSectionList(props: Props) {
-  const { bottom } = useSafeAreaInsetsWithDefault()
   return (
     <LargeTitleScrollSectionList
       isDismissible
       style={styles.screen}
-      contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
+      contentContainerStyle={styles.content}
       {...props}
       keyExtractor={({ id }) => id}
       renderItem={({ item, index, section }) => (

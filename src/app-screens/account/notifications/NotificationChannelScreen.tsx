@@ -7,7 +7,6 @@ import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { usePatchRiderMe } from '@/app-screens/profile/queries/usePatchRiderMe'
 import { useRiderMe } from '@/app-screens/profile/queries/useRiderMe'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 import { SectionHeading } from '@/design-system/text/SectionHeading'
@@ -19,7 +18,6 @@ import { getDeliveryChoices } from '../rules/notificationChoices'
 /** How the platform reaches the rider, and in which language. A choice is saved at once. */
 export const NotificationChannelScreen = observer(function NotificationChannelScreen() {
   const texts = st.screens.notificationChannel
-  const { bottom } = useSafeAreaInsetsWithDefault()
   const query = useRiderMe()
   const { mutate, isPending } = usePatchRiderMe({ onError: ErrorHelper.displayErrorAlert })
   const { organization } = AuthenticatorHelper
@@ -32,7 +30,7 @@ export const NotificationChannelScreen = observer(function NotificationChannelSc
       title={texts.title()}
       isDismissible
       isLoading={query.isFetching || isPending}
-      scrollViewProps={{ contentContainerStyle: [styles.content, { paddingBottom: bottom }] }}
+      scrollViewProps={{ contentContainerStyle: styles.content }}
       largeTitleStyle={styles.title}
     >
       <LoadedContent query={query} isInset>

@@ -52,5 +52,5 @@ export const HostSelectScreen = observer(function HostSelectScreen() {
 })
 
 const styles = StyleSheet.create({
-  content: { ...column, gap: 16, paddingVertical: 16 },
+  content: { ...column, gap: 16, paddingTop: 16 },
 })

@@ -54,7 +54,7 @@ export function DeveloperMenuScreen() {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 16, padding: 16 },
+  content: { gap: 16, paddingTop: 16, paddingHorizontal: 16 },
   rows: { gap: 8 },
   row: { borderRadius: 12 },
 })

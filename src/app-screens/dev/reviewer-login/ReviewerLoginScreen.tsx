@@ -64,5 +64,5 @@ async function loadAccount({ id }: LinkedOrganization) {
 }
 
 const styles = StyleSheet.create({
-  content: { ...column, gap: 24, paddingVertical: 16 },
+  content: { ...column, gap: 24, paddingTop: 16 },
 })

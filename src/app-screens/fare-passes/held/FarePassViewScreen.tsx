@@ -8,7 +8,6 @@ import { WebViewHelper } from '@/app-core/web-view/WebViewHelper'
 import { getShortPaymentMethodName } from '@/app-screens/payments/rules/paymentMethodName'
 import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
 import { column } from '@/design-system/layout/column'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { ListItemButton } from '@/design-system/rows/ListItemButton'
 import { MetadataField } from '@/design-system/rows/MetadataField'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
@@ -22,13 +21,8 @@ import { formatDateTs } from '../rules/farePassRules'
 
 /** A pass that the rider holds, with its purchase. */
 export function FarePassViewScreen({ id }: { id: string }) {
-  const { bottom } = useSafeAreaInsetsWithDefault()
   return (
-    <LargeTitleScrollView
-      title={st.screens.viewFarePass.title()}
-      isDismissible
-      scrollViewProps={{ contentContainerStyle: { paddingBottom: bottom } }}
-    >
+    <LargeTitleScrollView title={st.screens.viewFarePass.title()} isDismissible>
       <LoadedContent query={useGetFarePassAllocation(id)}>
         {(allocation) => <HeldPass allocation={allocation} />}
       </LoadedContent>

@@ -1,16 +1,14 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { routeTo } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { ButtonWrapper } from '@/design-system/buttons/ButtonWrapper'
 import { FocusPreservedButton } from '@/design-system/buttons/FocusPreservedButton'
 import { column } from '@/design-system/layout/column'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { FocusPreservedHapticPressable } from '@/design-system/pressables/FocusPreservedHapticPressable'
 import { LargeTitleScrollFlatList } from '@/design-system/scroll-screens/LargeTitleScrollFlatList'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
-import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { st } from '@/locales'
 
 import { FarePassesSegmentControl } from './FarePassesSegmentControl'
@@ -21,56 +19,54 @@ import { filterByTab, type FarePassTab } from '../rules/farePassRules'
 /** The passes that the rider holds or has held. */
 export function FarePassListScreen() {
   const texts = st.screens.farePasses
-  const { bottom } = useSafeAreaInsetsWithDefault()
   const [tab, setTab] = useState<FarePassTab>('active')
   const [userId] = useState(() => AuthenticatorHelper.getRider().id)
   const query = useListFarePassAllocations({ userId })
+  const canBuy = tab === 'active'
   return (
-    <View style={styles.screen}>
-      <LargeTitleScrollFlatList
-        title={texts.yourPasses()}
-        isDismissible
-        style={styles.screen}
-        contentContainerStyle={styles.content}
-        ListHeaderComponent={<FarePassesSegmentControl activeTab={tab} onChange={setTab} />}
-        ListEmptyComponent={
-          <LoadedContent
-            query={query}
-            empty={{
-              icon: 'credit-card-blank',
-              title: texts.noPassesTitle(),
-              text: texts.noPassesSubtitle(),
-            }}
-          />
-        }
-        data={filterByTab(query.data ?? [], tab)}
-        keyExtractor={({ id }) => id}
-        renderItem={({ item }) => (
-          <FocusPreservedHapticPressable
-            id={`pass-${item.id}`}
-            accessibilityRole="button"
-            onPress={() => routeTo('FarePassView', { params: { id: item.id } })}
-            style={styles.pass}
-          >
-            <PurchasedFarePass allocation={item} />
-          </FocusPreservedHapticPressable>
-        )}
-      />
-      {tab === 'active' && (
-        <ButtonWrapper styles={{ paddingBottom: bottom }}>
-          <FocusPreservedButton
-            id="purchase-pass"
-            text={texts.purchasePass()}
-            onPress={() => routeTo('FarePassPurchaseList')}
-          />
-        </ButtonWrapper>
+    <LargeTitleScrollFlatList
+      title={texts.yourPasses()}
+      isDismissible
+      contentContainerStyle={[column, canBuy && styles.aboveButton]}
+      ListHeaderComponent={<FarePassesSegmentControl activeTab={tab} onChange={setTab} />}
+      ListEmptyComponent={
+        <LoadedContent
+          query={query}
+          empty={{
+            icon: 'credit-card-blank',
+            title: texts.noPassesTitle(),
+            text: texts.noPassesSubtitle(),
+          }}
+        />
+      }
+      data={filterByTab(query.data ?? [], tab)}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => (
+        <FocusPreservedHapticPressable
+          id={`pass-${item.id}`}
+          accessibilityRole="button"
+          onPress={() => routeTo('FarePassView', { params: { id: item.id } })}
+          style={styles.pass}
+        >
+          <PurchasedFarePass allocation={item} />
+        </FocusPreservedHapticPressable>
       )}
-    </View>
+      footer={
+        canBuy && (
+          <ButtonWrapper>
+            <FocusPreservedButton
+              id="purchase-pass"
+              text={texts.purchasePass()}
+              onPress={() => routeTo('FarePassPurchaseList')}
+            />
+          </ButtonWrapper>
+        )
+      }
+    />
   )
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: ThemeColors.backgroundSecondary },
-  content: { ...column, paddingBottom: 16 },
+  aboveButton: { paddingBottom: 16 },
   pass: { marginTop: 16, borderRadius: 16 },
 })

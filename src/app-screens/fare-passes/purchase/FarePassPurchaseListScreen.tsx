@@ -7,7 +7,6 @@ import { OrderDirection } from '@quillon/http-client-utils/OrderDirection'
 
 import { routeTo } from '@/app-core/routing/navigation'
 import { column } from '@/design-system/layout/column'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { LargeTitleScrollFlatList } from '@/design-system/scroll-screens/LargeTitleScrollFlatList'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 import { st } from '@/locales'
@@ -24,13 +23,12 @@ const onSale: FarePassQuery = {
 
 /** The passes that riders can buy, the cheapest first. */
 export function FarePassPurchaseListScreen() {
-  const { bottom } = useSafeAreaInsetsWithDefault()
   const query = useListFarePasses(onSale)
   return (
     <LargeTitleScrollFlatList
       title={st.screens.purchaseableFarePassesList.title()}
       isDismissible
-      contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
+      contentContainerStyle={styles.content}
       ListEmptyComponent={<LoadedContent query={query} />}
       data={query.data}
       keyExtractor={({ id }) => id}

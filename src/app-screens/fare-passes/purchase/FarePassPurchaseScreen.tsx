@@ -9,10 +9,8 @@ import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodS
 import { Button } from '@/design-system/buttons/Button'
 import { ButtonWrapper } from '@/design-system/buttons/ButtonWrapper'
 import { column } from '@/design-system/layout/column'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
-import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { st } from '@/locales'
 
 import { useBuyFarePass } from './useBuyFarePass'
@@ -24,7 +22,6 @@ type Props = { farePassId: string; paymentMethodId?: string }
 /** Shows what a pass costs and what pays for it, and buys it. */
 export function FarePassPurchaseScreen({ farePassId, paymentMethodId }: Props) {
   const texts = st.screens.purchaseFarePass
-  const { bottom } = useSafeAreaInsetsWithDefault()
   const query = useGetFarePass(farePassId)
   const farePass = query.data
   const payments = usePaymentData()
@@ -41,44 +38,46 @@ export function FarePassPurchaseScreen({ farePassId, paymentMethodId }: Props) {
   const { method } = choice
 
   return (
-    <View style={styles.screen}>
-      <LargeTitleScrollView title={texts.title()} isDismissible style={styles.screen}>
-        <LoadedContent query={query}>
-          {(pass) => (
-            <View style={styles.content}>
-              <PurchaseableFarePass farePass={pass} />
-              <LoadedContent query={payments.query}>
-                {() => (
-                  <PaymentMethodField
-                    label={texts.purchaseMethod()}
-                    choice={choice}
-                    describe={(chosen) =>
-                      texts.paymentMethodButtonText({
-                        paymentMethodName: getShortPaymentMethodName(chosen),
-                      })
-                    }
-                  />
-                )}
-              </LoadedContent>
-            </View>
-          )}
-        </LoadedContent>
-      </LargeTitleScrollView>
-      <ButtonWrapper styles={{ paddingBottom: bottom }}>
-        <Button
-          text={texts.pay({
-            amount: farePass ? CurrencyHelper.format(farePass.cost, farePass.currency) : '',
-          })}
-          isDisabled={!farePass || !method}
-          isLoading={isBusy}
-          onPress={() => farePass && method && buy({ method, farePass })}
-        />
-      </ButtonWrapper>
-    </View>
+    <LargeTitleScrollView
+      title={texts.title()}
+      isDismissible
+      footer={
+        <ButtonWrapper>
+          <Button
+            text={texts.pay({
+              amount: farePass ? CurrencyHelper.format(farePass.cost, farePass.currency) : '',
+            })}
+            isDisabled={!farePass || !method}
+            isLoading={isBusy}
+            onPress={() => farePass && method && buy({ method, farePass })}
+          />
+        </ButtonWrapper>
+      }
+    >
+      <LoadedContent query={query}>
+        {(pass) => (
+          <View style={styles.content}>
+            <PurchaseableFarePass farePass={pass} />
+            <LoadedContent query={payments.query}>
+              {() => (
+                <PaymentMethodField
+                  label={texts.purchaseMethod()}
+                  choice={choice}
+                  describe={(chosen) =>
+                    texts.paymentMethodButtonText({
+                      paymentMethodName: getShortPaymentMethodName(chosen),
+                    })
+                  }
+                />
+              )}
+            </LoadedContent>
+          </View>
+        )}
+      </LoadedContent>
+    </LargeTitleScrollView>
   )
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: ThemeColors.backgroundSecondary },
   content: { ...column, gap: 24, paddingBottom: 24 },
 })

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import type { NewFavoriteLocation } from '@quillon/api-client/client/favoriteLocations'
 import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
@@ -111,9 +110,8 @@ export function FavoriteForm({
       { cancelable: false },
     )
 
-  const { bottom } = useSafeAreaInsets()
   return (
-    <View style={[styles.form, { paddingBottom: bottom + 16 }]}>
+    <View style={styles.form}>
       <LocationField
         label={st.form.fields.address.title()}
         value={draft.address}

@@ -7,7 +7,6 @@ import { FavoritesEditState } from '@/app-core/routing/accountRoutes'
 import { routeTo } from '@/app-core/routing/navigation'
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
 import { IconCircle } from '@/design-system/icons/IconCircle'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { ListItemButton } from '@/design-system/rows/ListItemButton'
 import { LargeTitleScrollFlatList } from '@/design-system/scroll-screens/LargeTitleScrollFlatList'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
@@ -21,7 +20,6 @@ import { FavoritesHelper } from '../rules/FavoritesHelper'
 /** The rider's favourite places, and the way to more of them. */
 export function FavoritesListScreen() {
   const { sortedFavorites, areKnown, error, refetch, isFetching } = useFavorites()
-  const { bottom } = useSafeAreaInsetsWithDefault()
   const offered = [
     ...FavoritesHelper.getMissingPrimaryFavoriteTypes(sortedFavorites),
     FavoriteLocationType.Other,
@@ -32,7 +30,6 @@ export function FavoritesListScreen() {
       isDismissible
       showCloseButton
       largeTitleStyle={styles.title}
-      contentContainerStyle={{ paddingBottom: bottom }}
       data={sortedFavorites}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <FavoriteRow favorite={item} />}

@@ -7,7 +7,6 @@ import { TextField } from '@/design-system/fields/TextField'
 import { SvgIcon } from '@/design-system/icons/SvgIcon'
 import { SvgIconWrapper } from '@/design-system/icons/SvgIconWrapper'
 import { column } from '@/design-system/layout/column'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { useIsOpen } from '@/design-system/screen/useIsOpen'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { Text } from '@/design-system/text/Text'
@@ -26,7 +25,6 @@ const typedLength = 15
 
 /** Links a transit card to the account by the id that is printed on it. */
 export function NimocaAddScreen({ returnTo }: { returnTo?: string }) {
-  const { bottom } = useSafeAreaInsetsWithDefault()
   const isOpen = useIsOpen()
   const returnWith = useReturnWithPaymentMethod(returnTo)
   const { isBusy, run } = useSingleRun()
@@ -46,7 +44,7 @@ export function NimocaAddScreen({ returnTo }: { returnTo?: string }) {
 
   return (
     <LargeTitleScrollView title={texts.title()} isDismissible>
-      <View style={[styles.content, { paddingBottom: bottom }]}>
+      <View style={styles.content}>
         <View style={styles.pictures}>
           <SvgIconWrapper icon={SvgIcon.NimocaCardBack} widthFixed={188} heightFixed={124} />
           <SvgIconWrapper
@@ -82,7 +80,7 @@ export function NimocaAddScreen({ returnTo }: { returnTo?: string }) {
 }
 
 const styles = StyleSheet.create({
-  content: { ...column, gap: 16, padding: 16 },
+  content: { ...column, gap: 16, paddingTop: 16 },
   pictures: {
     minHeight: 190,
     padding: 24,

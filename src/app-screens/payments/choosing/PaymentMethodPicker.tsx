@@ -1,11 +1,10 @@
 import { router } from 'expo-router'
 import { observer } from 'mobx-react-lite'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { PlanTripStore } from '@/app-screens/plan-trip/stores/PlanTripStore'
 import { Button } from '@/design-system/buttons/Button'
 import { ButtonWrapper } from '@/design-system/buttons/ButtonWrapper'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { st } from '@/locales'
 
 import { PaymentMethodsView } from './PaymentMethodsView'
@@ -31,7 +30,6 @@ export const PaymentMethodPicker = observer(function PaymentMethodPicker({
   onConfirm,
   ...list
 }: Props) {
-  const { bottom } = useSafeAreaInsetsWithDefault()
   const isGiven = given.paymentMethodId || given.paymentMethodTypeId
   const ids = (isGiven ? given : PlanTripStore.getParams()) ?? {}
   const selected = RiderPaymentMethodHelper.getCurrentPaymentMethod(
@@ -39,22 +37,23 @@ export const PaymentMethodPicker = observer(function PaymentMethodPicker({
     ids.paymentMethodTypeId,
   )
   return (
-    <View style={styles.screen}>
-      <PaymentMethodsView
-        {...list}
-        title={texts.title()}
-        isDismissible
-        showCloseButton
-        enableDescriptions
-        enableAddPaymentMethod
-        selectedPaymentMethod={selected}
-        onSelectPaymentMethod={({ paymentMethod }) => press(paymentMethod)}
-        onPaymentMethodAdded={press}
-      />
-      <ButtonWrapper styles={{ paddingBottom: bottom }}>
-        <Button text={texts.confirm()} onPress={() => onConfirm(selected, ids)} />
-      </ButtonWrapper>
-    </View>
+    <PaymentMethodsView
+      {...list}
+      title={texts.title()}
+      isDismissible
+      showCloseButton
+      enableDescriptions
+      enableAddPaymentMethod
+      selectedPaymentMethod={selected}
+      onSelectPaymentMethod={({ paymentMethod }) => press(paymentMethod)}
+      onPaymentMethodAdded={press}
+      contentContainerStyle={styles.content}
+      footer={
+        <ButtonWrapper>
+          <Button text={texts.confirm()} onPress={() => onConfirm(selected, ids)} />
+        </ButtonWrapper>
+      }
+    />
   )
 })
 
@@ -65,4 +64,4 @@ const press = (choice: { id: string; paymentMethodTypeId?: string | null }) =>
     paymentMethodTypeId: choice.paymentMethodTypeId || undefined,
   })
 
-const styles = StyleSheet.create({ screen: { flex: 1 } })
+const styles = StyleSheet.create({ content: { paddingBottom: 16 } })

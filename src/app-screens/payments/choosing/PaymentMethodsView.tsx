@@ -8,7 +8,6 @@ import type { PaymentMethod } from '@quillon/api-client/records/paymentMethod'
 import { addParameters } from '@/app-core/routing/addresses'
 import { useFocusCallback } from '@/design-system/accessibility/useFocusCallback'
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { ListItem } from '@/design-system/rows/ListItem'
 import { ListItemButton } from '@/design-system/rows/ListItemButton'
 import {
@@ -35,7 +34,7 @@ const texts = st.screens.selectPaymentMethod
 type Props = PaymentMethodListOptions &
   Pick<
     LargeTitleScrollViewProps,
-    'title' | 'isDismissible' | 'showCloseButton' | 'isLoading' | 'disableTopSafeArea'
+    'title' | 'isDismissible' | 'showCloseButton' | 'isLoading' | 'disableTopSafeArea' | 'footer'
   > & {
     selectedPaymentMethod?: { id: string | null }
     /** Called when the rider chooses, and when the present choice isn't offered. */
@@ -64,7 +63,6 @@ export const PaymentMethodsView = observer(function PaymentMethodsView({
   contentContainerStyle,
   ...screen
 }: Props) {
-  const { bottom } = useSafeAreaInsetsWithDefault()
   const { query, areGroupsKnown } = usePaymentData()
   const items = buildPaymentMethodList({
     allowedPaymentMethods,
@@ -97,12 +95,7 @@ export const PaymentMethodsView = observer(function PaymentMethodsView({
   })
 
   return (
-    <LargeTitleScrollView
-      {...screen}
-      scrollViewProps={{
-        contentContainerStyle: [{ paddingBottom: bottom }, contentContainerStyle],
-      }}
-    >
+    <LargeTitleScrollView {...screen} scrollViewProps={{ contentContainerStyle }}>
       <LoadedContent query={query}>
         {() => (
           <View style={styles.content}>

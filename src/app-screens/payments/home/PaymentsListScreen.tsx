@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { LargeTitleScrollSectionList } from '@/design-system/scroll-screens/LargeTitleScrollSectionList'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 import { SectionHeading } from '@/design-system/text/SectionHeading'
@@ -19,7 +18,6 @@ const texts = st.screens.selectPaymentMethod
 
 /** What the rider can pay with; each row leads on. */
 export const PaymentsListScreen = observer(function PaymentsListScreen() {
-  const { bottom } = useSafeAreaInsetsWithDefault()
   const { query, riderGroupIds } = usePaymentData({ isRefreshed: true })
   const { loading, addPaymentMethod } = useAddPaymentMethod({
     onAdded: showPaymentAddedConfirmation,
@@ -58,7 +56,6 @@ export const PaymentsListScreen = observer(function PaymentsListScreen() {
       }
       largeTitleStyle={styles.largeTitle}
       style={styles.screen}
-      contentContainerStyle={{ paddingBottom: bottom }}
     />
   )
 })

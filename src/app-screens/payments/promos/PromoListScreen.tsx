@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
 import { column } from '@/design-system/layout/column'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 import { SectionHeading } from '@/design-system/text/SectionHeading'
@@ -15,11 +14,10 @@ const texts = st.screens.listPromoScreen
 
 /** Where riders redeem codes, and see what these still give. */
 export function PromoListScreen() {
-  const { bottom } = useSafeAreaInsetsWithDefault()
   const query = useListUnusedPromosQuery()
   return (
     <LargeTitleScrollView title={texts.title()} isDismissible>
-      <View style={[styles.content, { paddingBottom: bottom }]}>
+      <View style={styles.content}>
         <PromoCodeForm />
         <LoadedContent
           query={query}

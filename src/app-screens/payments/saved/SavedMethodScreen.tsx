@@ -5,7 +5,6 @@ import { StyleSheet, View } from 'react-native'
 import type { PaymentMethod } from '@quillon/api-client/records/paymentMethod'
 
 import { column } from '@/design-system/layout/column'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 
@@ -21,13 +20,12 @@ export const SavedMethodScreen = observer(function SavedMethodScreen({
   title,
   children,
 }: Props) {
-  const { bottom } = useSafeAreaInsetsWithDefault()
   const { query } = usePaymentData()
   // None once it is removed, while that is confirmed.
   const method = PaymentMethodStore.getPaymentMethodById(id)
   return (
     <LargeTitleScrollView title={title} isDismissible>
-      <View style={[styles.content, { paddingBottom: bottom }]}>
+      <View style={styles.content}>
         <LoadedContent query={query}>{() => method && children(method)}</LoadedContent>
         <PaymentMethodControls paymentMethodId={id} />
       </View>
@@ -35,4 +33,4 @@ export const SavedMethodScreen = observer(function SavedMethodScreen({
   )
 })
 
-const styles = StyleSheet.create({ content: { ...column, gap: 24, padding: 16 } })
+const styles = StyleSheet.create({ content: { ...column, gap: 24, paddingTop: 16 } })

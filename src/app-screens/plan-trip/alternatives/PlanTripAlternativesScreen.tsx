@@ -75,7 +75,7 @@ export const PlanTripAlternativesScreen = withTripOptionGuard<{ serviceId: strin
 )
 
 const styles = StyleSheet.create({
-  content: { gap: 16, padding: 16 },
+  content: { gap: 16, paddingTop: 16, paddingHorizontal: 16 },
   times: {
     overflow: 'hidden',
     borderWidth: 1,

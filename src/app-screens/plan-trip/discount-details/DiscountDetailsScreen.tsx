@@ -62,7 +62,7 @@ function Row({ label, amount, isBold }: RowProps) {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 16, padding: 16 },
+  content: { gap: 16, paddingTop: 16, paddingHorizontal: 16 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
   label: { flexShrink: 1 },
 })

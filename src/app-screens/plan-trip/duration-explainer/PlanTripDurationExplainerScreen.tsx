@@ -37,4 +37,4 @@ export const PlanTripDurationExplainerScreen = ({ hasLegWithPooling = false }: P
   </LargeTitleScrollView>
 )
 
-const styles = StyleSheet.create({ blocks: { gap: 24, padding: 16 } })
+const styles = StyleSheet.create({ blocks: { gap: 24, paddingTop: 16, paddingHorizontal: 16 } })

@@ -7,7 +7,6 @@ import type { PlanTripStartFlowStep } from '@/app-core/routing/planTripStartFlow
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { Button } from '@/design-system/buttons/Button'
 import { ButtonWrapper } from '@/design-system/buttons/ButtonWrapper'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { usePhones } from '@/design-system/phone/usePhones'
 import { RadioListItem } from '@/design-system/rows/RadioListItem'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
@@ -28,7 +27,6 @@ export const PlanTripRepresenteeScreen = observer(function PlanTripRepresenteeSc
   const { representees } = RepresenteeStore
   const [selected, setSelected] = useState(PlanTripStore.partialParams?.riderId ?? self?.id)
   const { data: phones } = usePhones()
-  const { bottom } = useSafeAreaInsetsWithDefault()
   if (!self) return null
 
   const confirm = () => {
@@ -38,36 +36,36 @@ export const PlanTripRepresenteeScreen = observer(function PlanTripRepresenteeSc
     if (!routeToNextStep(flow)) routeDismiss()
   }
   return (
-    <View style={styles.screen}>
-      <LargeTitleScrollView
-        title={st.screens.representeeSelect.title()}
-        isDismissible
-        style={styles.screen}
-      >
-        <View role="radiogroup" aria-label={st.screens.representeeSelect.title()}>
+    <LargeTitleScrollView
+      title={st.screens.representeeSelect.title()}
+      isDismissible
+      style={styles.screen}
+      footer={
+        <ButtonWrapper>
+          <Button text={st.common.done()} onPress={confirm} />
+        </ButtonWrapper>
+      }
+    >
+      <View role="radiogroup" aria-label={st.screens.representeeSelect.title()}>
+        <RadioListItem
+          title={st.common.me()}
+          isSelected={self.id === selected}
+          onPress={() => setSelected(self.id)}
+        />
+        {representees.map(({ id, phoneNumber, ...name }) => (
           <RadioListItem
-            title={st.common.me()}
-            isSelected={self.id === selected}
-            onPress={() => setSelected(self.id)}
+            key={id}
+            title={UserNameFormatter.formatUserName(name)}
+            subtitle={phoneNumber && (phones?.toNationalText(phoneNumber) ?? phoneNumber)}
+            isSelected={id === selected}
+            onPress={() => setSelected(id)}
           />
-          {representees.map(({ id, phoneNumber, ...name }) => (
-            <RadioListItem
-              key={id}
-              title={UserNameFormatter.formatUserName(name)}
-              subtitle={phoneNumber && (phones?.toNationalText(phoneNumber) ?? phoneNumber)}
-              isSelected={id === selected}
-              onPress={() => setSelected(id)}
-            />
-          ))}
-        </View>
-      </LargeTitleScrollView>
-      <ButtonWrapper styles={{ paddingBottom: bottom }}>
-        <Button text={st.common.done()} onPress={confirm} />
-      </ButtonWrapper>
-    </View>
+        ))}
+      </View>
+    </LargeTitleScrollView>
   )
 })
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: ThemeColors.backgroundPrimary },
+  screen: { backgroundColor: ThemeColors.backgroundPrimary },
 })

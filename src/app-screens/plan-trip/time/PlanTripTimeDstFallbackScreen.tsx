@@ -10,7 +10,6 @@ import { get12HourFormat } from '@/app-core/time/clockFormat'
 import { inDisplayZone } from '@/app-core/time/timezones'
 import { Button } from '@/design-system/buttons/Button'
 import { ButtonWrapper } from '@/design-system/buttons/ButtonWrapper'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { RadioListItem } from '@/design-system/rows/RadioListItem'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { SectionHeading } from '@/design-system/text/SectionHeading'
@@ -34,7 +33,6 @@ type Props = z.output<typeof PlanTripTimeDstFallbackParamSchema>
 export function PlanTripTimeDstFallbackScreen({ requestedTs, intentType, flow }: Props) {
   const [selected, setSelected] = useState(requestedTs)
   const [before, after] = findRepeatedTimes(requestedTs) ?? [requestedTs, requestedTs]
-  const { bottom } = useSafeAreaInsetsWithDefault()
   const options = [
     { ts: before, label: texts.beforeTimeSetBack() },
     { ts: after, label: texts.afterTimeSetBack() },
@@ -45,31 +43,35 @@ export function PlanTripTimeDstFallbackScreen({ requestedTs, intentType, flow }:
     if (!routeToNextStep(flow)) dismissTo('PlanTripOptions')
   }
   return (
-    <View style={styles.screen}>
-      <LargeTitleScrollView title={texts.title()} isDismissible style={styles.screen}>
-        <View style={styles.content}>
-          <SectionHeading variant="header">{texts.subtitle()}</SectionHeading>
-          <View role="radiogroup" aria-label={texts.title()} style={styles.options}>
-            {options.map(({ ts, label }) => (
-              <RadioListItem
-                key={label}
-                title={`${label} ${toTimePair(ts)}`}
-                isSelected={ts === selected}
-                onPress={() => setSelected(ts)}
-              />
-            ))}
-          </View>
+    <LargeTitleScrollView
+      title={texts.title()}
+      isDismissible
+      style={styles.screen}
+      footer={
+        <ButtonWrapper>
+          <Button text={texts.title()} testID="dstFallbackConfirm" onPress={confirm} />
+        </ButtonWrapper>
+      }
+    >
+      <View style={styles.content}>
+        <SectionHeading variant="header">{texts.subtitle()}</SectionHeading>
+        <View role="radiogroup" aria-label={texts.title()} style={styles.options}>
+          {options.map(({ ts, label }) => (
+            <RadioListItem
+              key={label}
+              title={`${label} ${toTimePair(ts)}`}
+              isSelected={ts === selected}
+              onPress={() => setSelected(ts)}
+            />
+          ))}
         </View>
-      </LargeTitleScrollView>
-      <ButtonWrapper styles={{ paddingBottom: bottom }}>
-        <Button text={texts.title()} testID="dstFallbackConfirm" onPress={confirm} />
-      </ButtonWrapper>
-    </View>
+      </View>
+    </LargeTitleScrollView>
   )
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: ThemeColors.backgroundPrimary },
+  screen: { backgroundColor: ThemeColors.backgroundPrimary },
   content: { gap: 16, padding: 16 },
   /** Rows have an inset of their own. */
   options: { marginHorizontal: -16 },

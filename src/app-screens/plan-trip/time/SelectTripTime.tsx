@@ -11,7 +11,6 @@ import { ButtonWithSubtitle } from '@/design-system/buttons/ButtonWithSubtitle'
 import { ButtonWrapper } from '@/design-system/buttons/ButtonWrapper'
 import { FieldError } from '@/design-system/fields/FieldError'
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { SegmentControl } from '@/design-system/selection/SegmentControl'
 import { Heading } from '@/design-system/text/Heading'
 import { Text } from '@/design-system/text/Text'
@@ -60,7 +59,6 @@ export function SelectTripTime({ segments, params: { pickupTs, dropoffTs }, onCo
 
   const problem = checkDST(ts) ?? SelectTripTimeHelper.isDateValid(ts)
   const hint = SelectTripTimeHelper.getAvailableTimeText(earliest)
-  const { bottom } = useSafeAreaInsetsWithDefault()
   return (
     <>
       <ScrollView contentContainerStyle={styles.content}>
@@ -82,7 +80,7 @@ export function SelectTripTime({ segments, params: { pickupTs, dropoffTs }, onCo
           <FieldError touched error={problem} />
         </View>
       </ScrollView>
-      <ButtonWrapper styles={{ paddingBottom: bottom }}>
+      <ButtonWrapper>
         <ButtonWithSubtitle
           title={st.screens.selectTripTime.buttonTitle()}
           subtitle={formatTimeAccordingToOrg({

@@ -1,11 +1,10 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import type { ReviewRating } from '@/app-core/routing/tripRoutes'
 import { useGetRequest } from '@/app-screens/booked-trips/queries/useGetRequest'
 import { Button } from '@/design-system/buttons/Button'
 import { ButtonWrapper } from '@/design-system/buttons/ButtonWrapper'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
@@ -24,41 +23,40 @@ export function ReviewScreen({ requestId, rating }: Props) {
   const { data: tags = { positiveTags: [], negativeTags: [] } } = useGetCustomReviewTags()
   const [values, setValues] = useState<ReviewFormValues>({ rating, comment: '', tags: [] })
   const { isSending, send } = useSendReview()
-  const { bottom } = useSafeAreaInsetsWithDefault()
   const { data: request } = ride
 
   return (
-    <View style={styles.screen}>
-      <LargeTitleScrollView
-        title={st.screens.review.reviewTitle()}
-        isDismissible
-        showCloseButton
-        style={styles.screen}
-      >
-        <LoadedContent query={ride}>
-          {(loaded) => (
-            <ReviewForm request={loaded} tags={tags} values={values} onChange={setValues} />
-          )}
-        </LoadedContent>
-      </LargeTitleScrollView>
-      {request && (
-        <ButtonWrapper styles={{ paddingBottom: bottom }}>
-          <Button
-            text={st.screens.review.sendFeedback()}
-            isLoading={isSending}
-            onPress={() =>
-              send(request, {
-                ...values,
-                tags: getTagsForAdmin(values.rating, tags, values.tags) ?? [],
-              })
-            }
-          />
-        </ButtonWrapper>
-      )}
-    </View>
+    <LargeTitleScrollView
+      title={st.screens.review.reviewTitle()}
+      isDismissible
+      showCloseButton
+      style={styles.screen}
+      footer={
+        request && (
+          <ButtonWrapper>
+            <Button
+              text={st.screens.review.sendFeedback()}
+              isLoading={isSending}
+              onPress={() =>
+                send(request, {
+                  ...values,
+                  tags: getTagsForAdmin(values.rating, tags, values.tags) ?? [],
+                })
+              }
+            />
+          </ButtonWrapper>
+        )
+      }
+    >
+      <LoadedContent query={ride}>
+        {(loaded) => (
+          <ReviewForm request={loaded} tags={tags} values={values} onChange={setValues} />
+        )}
+      </LoadedContent>
+    </LargeTitleScrollView>
   )
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: ThemeColors.backgroundPrimary },
+  screen: { backgroundColor: ThemeColors.backgroundPrimary },
 })

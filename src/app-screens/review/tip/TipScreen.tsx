@@ -12,7 +12,6 @@ import { Button } from '@/design-system/buttons/Button'
 import { ButtonWrapper } from '@/design-system/buttons/ButtonWrapper'
 import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
 import { ProfileImage } from '@/design-system/images/ProfileImage'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { useIsOpen } from '@/design-system/screen/useIsOpen'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { Heading } from '@/design-system/text/Heading'
@@ -34,7 +33,6 @@ type Props = {
 /** Thanks the driver of a ride with money. What the amount comes from is the screen's own. */
 export function TipScreen({ request, tipAmount, children }: Props) {
   const texts = st.screens.tip
-  const { bottom } = useSafeAreaInsetsWithDefault()
   const isOpen = useIsOpen()
   const { isBusy, run } = useSingleRun()
   const { driver } = request
@@ -57,35 +55,39 @@ export function TipScreen({ request, tipAmount, children }: Props) {
   }
 
   return (
-    <View style={styles.screen}>
-      <LargeTitleScrollView isDismissible showCloseButton style={styles.screen}>
-        <View style={styles.content}>
-          {driver && <ProfileImage user={driver} height={160} iconSize={64} />}
-          <Heading variant="headingSmall" textCenter>
-            {texts.addATipForDriver({
-              driver: UserNameFormatter.getUserShortName(driver ?? {}) || texts.yourDriver(),
-            })}
-          </Heading>
-          <Text color="contentSecondary" textCenter>
-            {texts.showYourAppreciation()}
-          </Text>
-          {children}
-        </View>
-      </LargeTitleScrollView>
-      <ButtonWrapper styles={{ paddingBottom: bottom }}>
-        <TipProgressBar />
-        <Button
-          text={st.common.done()}
-          isDisabled={tipAmount === null}
-          isLoading={isBusy}
-          onPress={() => tipAmount !== null && void run(() => give(tipAmount))}
-        />
-      </ButtonWrapper>
-    </View>
+    <LargeTitleScrollView
+      isDismissible
+      showCloseButton
+      style={styles.screen}
+      footer={
+        <ButtonWrapper>
+          <TipProgressBar />
+          <Button
+            text={st.common.done()}
+            isDisabled={tipAmount === null}
+            isLoading={isBusy}
+            onPress={() => tipAmount !== null && void run(() => give(tipAmount))}
+          />
+        </ButtonWrapper>
+      }
+    >
+      <View style={styles.content}>
+        {driver && <ProfileImage user={driver} height={160} iconSize={64} />}
+        <Heading variant="headingSmall" textCenter>
+          {texts.addATipForDriver({
+            driver: UserNameFormatter.getUserShortName(driver ?? {}) || texts.yourDriver(),
+          })}
+        </Heading>
+        <Text color="contentSecondary" textCenter>
+          {texts.showYourAppreciation()}
+        </Text>
+        {children}
+      </View>
+    </LargeTitleScrollView>
   )
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: ThemeColors.backgroundPrimary },
+  screen: { backgroundColor: ThemeColors.backgroundPrimary },
   content: { alignItems: 'center', gap: 16, padding: 16 },
 })

@@ -9,11 +9,9 @@ import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { ButtonWrapper } from '@/design-system/buttons/ButtonWrapper'
 import { FocusPreservedButton } from '@/design-system/buttons/FocusPreservedButton'
 import { column } from '@/design-system/layout/column'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { useStableHandler } from '@/design-system/pressables/useStableHandler'
 import { LargeTitleScrollFlatList } from '@/design-system/scroll-screens/LargeTitleScrollFlatList'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
-import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { st } from '@/locales'
 
 import { ActivateTicketModal } from './ActivateTicketModal'
@@ -28,12 +26,12 @@ const open = ({ id }: { id: string }) => routeTo('TicketView', { params: { id } 
 /** The rider's tickets: those that are still good for a ride, and those that were. */
 export function TicketListScreen() {
   const texts = st.screens.viewTickets
-  const { bottom } = useSafeAreaInsetsWithDefault()
   const [logoUrl] = useState(() => AuthenticatorHelper.getOrganization().logoUrl)
   const [tab, setTab] = useState<TicketListTab>(TicketListTab.Purchased)
   const [toActivate, setToActivate] = useState<TicketInstanceRecord>()
   const navigation = useNavigation()
   const query = useListTickets()
+  const canBuy = tab === TicketListTab.Purchased
   const tickets = useMemo(() => getTicketsOfTab(query.data ?? [], tab), [query.data, tab])
 
   function press(ticket: TicketInstanceRecord) {
@@ -48,12 +46,11 @@ export function TicketListScreen() {
   })
 
   return (
-    <View style={styles.screen}>
+    <>
       <LargeTitleScrollFlatList
         title={texts.title()}
         isDismissible
-        style={styles.screen}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[column, canBuy && styles.aboveButton]}
         ListHeaderComponent={<TicketListSegmentControl activeTab={tab} onChange={setTab} />}
         ListEmptyComponent={
           query.data ? <TicketListEmpty tab={tab} /> : <LoadedContent query={query} />
@@ -65,27 +62,28 @@ export function TicketListScreen() {
             <TicketInstance imageUrl={logoUrl} ticketInstance={item} onPress={() => press(item)} />
           </View>
         )}
+        footer={
+          canBuy && (
+            <ButtonWrapper>
+              <FocusPreservedButton
+                id="buy-tickets"
+                text={texts.buyTickets()}
+                onPress={() => routeTo('TicketSelect')}
+              />
+            </ButtonWrapper>
+          )
+        }
       />
-      {tab === TicketListTab.Purchased && (
-        <ButtonWrapper styles={{ paddingBottom: bottom }}>
-          <FocusPreservedButton
-            id="buy-tickets"
-            text={texts.buyTickets()}
-            onPress={() => routeTo('TicketSelect')}
-          />
-        </ButtonWrapper>
-      )}
       <ActivateTicketModal
         ticket={toActivate}
         onClose={() => setToActivate(undefined)}
         onActivateSuccess={showActivated}
       />
-    </View>
+    </>
   )
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: ThemeColors.backgroundSecondary },
-  content: { ...column, paddingBottom: 16 },
+  aboveButton: { paddingBottom: 16 },
   ticket: { marginTop: 16 },
 })

@@ -10,7 +10,6 @@ import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodS
 import { Button } from '@/design-system/buttons/Button'
 import { ButtonWrapper } from '@/design-system/buttons/ButtonWrapper'
 import { column } from '@/design-system/layout/column'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
@@ -40,7 +39,6 @@ export const TicketPurchaseScreen = withTicketConfiguration(function TicketPurch
   riderOptions,
   paymentMethodId,
 }: TicketPurchase) {
-  const { bottom } = useSafeAreaInsetsWithDefault()
   const { currency } = AuthenticatorHelper.getOrganization()
   const ticketOption = getOptionFromKey(ticketOptionKey, config.ticketOptions)
   const expiryOption = getOptionFromKey(expiryOptionKey, config.expiryOptions)
@@ -67,50 +65,48 @@ export const TicketPurchaseScreen = withTicketConfiguration(function TicketPurch
   }
 
   return (
-    <View style={styles.screen}>
-      <LargeTitleScrollView
-        title={st.screens.purchaseTickets.title()}
-        isDismissible
-        style={styles.screen}
-      >
-        <View style={styles.content}>
-          <View style={styles.card}>
-            {[...riderOptions].map(([key, count]) => (
-              <TicketSummaryRow
-                key={key}
-                names={[
-                  ticketOption?.name,
-                  expiryOption?.name,
-                  getOptionFromKey(key, config.riderOptions)?.name,
-                ]}
-                count={count}
-                cost={CurrencyHelper.format(
-                  count * (getTicketPrice(config, { ...keys, riderOptionKey: key }) ?? 0),
-                  currency,
-                )}
-              />
-            ))}
-          </View>
-          <LoadedContent query={payments.query}>
-            {() => <PaymentMethodButton choice={choice} />}
-          </LoadedContent>
+    <LargeTitleScrollView
+      title={st.screens.purchaseTickets.title()}
+      isDismissible
+      footer={
+        <ButtonWrapper>
+          <Button
+            text={st.components.confirmPurchase.pay({
+              price: CurrencyHelper.format(total, currency),
+            })}
+            isLoading={isBusy}
+            onPress={pay}
+          />
+        </ButtonWrapper>
+      }
+    >
+      <View style={styles.content}>
+        <View style={styles.card}>
+          {[...riderOptions].map(([key, count]) => (
+            <TicketSummaryRow
+              key={key}
+              names={[
+                ticketOption?.name,
+                expiryOption?.name,
+                getOptionFromKey(key, config.riderOptions)?.name,
+              ]}
+              count={count}
+              cost={CurrencyHelper.format(
+                count * (getTicketPrice(config, { ...keys, riderOptionKey: key }) ?? 0),
+                currency,
+              )}
+            />
+          ))}
         </View>
-      </LargeTitleScrollView>
-      <ButtonWrapper styles={{ paddingBottom: bottom }}>
-        <Button
-          text={st.components.confirmPurchase.pay({
-            price: CurrencyHelper.format(total, currency),
-          })}
-          isLoading={isBusy}
-          onPress={pay}
-        />
-      </ButtonWrapper>
-    </View>
+        <LoadedContent query={payments.query}>
+          {() => <PaymentMethodButton choice={choice} />}
+        </LoadedContent>
+      </View>
+    </LargeTitleScrollView>
   )
 })
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: ThemeColors.backgroundSecondary },
   content: { ...column, gap: 24, paddingTop: 8, paddingBottom: 24 },
   card: { borderRadius: 12, overflow: 'hidden', backgroundColor: ThemeColors.backgroundPrimary },
 })

@@ -6,7 +6,6 @@ import { routeTo } from '@/app-core/routing/navigation'
 import { useTypeSettings } from '@/app-screens/payments'
 import { ButtonWithSubtitle } from '@/design-system/buttons/ButtonWithSubtitle'
 import { column } from '@/design-system/layout/column'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { SelectField } from '@/design-system/selects/SelectField'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
@@ -34,7 +33,6 @@ const toSelectOptions = (options: TicketsOnSale['ticketOptions'] = []) =>
 
 function TicketSelectForm({ config }: { config: TicketsOnSale }) {
   const texts = st.screens.selectTickets
-  const { bottom } = useSafeAreaInsetsWithDefault()
   const [selection, setSelection] = useState<TicketSelection>({})
   const { ticketOptionKey, expiryOptionKey, riderOptionMap } = selection
   const { count, cost } = TicketSelectHelper.getTotals(config, selection)
@@ -57,7 +55,7 @@ function TicketSelectForm({ config }: { config: TicketsOnSale }) {
   }
 
   return (
-    <View style={[styles.form, { paddingBottom: bottom }]}>
+    <View style={styles.form}>
       <SelectField
         label={texts.ticketOptionLabel()}
         placeholder={texts.ticketOptionPlaceholder()}

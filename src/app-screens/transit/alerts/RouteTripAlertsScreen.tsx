@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native'
 
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { LargeTitleScrollFlatList } from '@/design-system/scroll-screens/LargeTitleScrollFlatList'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
@@ -14,7 +13,6 @@ type Props = { routeId: string; tripId: string; stopId: string }
 /** All alerts that concern a trip, its route or the rider's stop. */
 export function RouteTripAlertsScreen({ routeId, tripId, stopId }: Props) {
   const query = useRealtimeServiceAlert({ routeId, tripId, stopId })
-  const { bottom } = useSafeAreaInsetsWithDefault()
   return (
     <LargeTitleScrollFlatList
       title={st.screens.scheduleViewer.alert.title()}
@@ -31,7 +29,7 @@ export function RouteTripAlertsScreen({ routeId, tripId, stopId }: Props) {
         />
       }
       style={styles.screen}
-      contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: bottom }}
+      contentContainerStyle={{ paddingHorizontal: 16 }}
     />
   )
 }

@@ -11,7 +11,6 @@ import type { TripType } from '@/app-core/routing/tripVocabulary'
 import { Button } from '@/design-system/buttons/Button'
 import { ButtonWrapper } from '@/design-system/buttons/ButtonWrapper'
 import { TextField } from '@/design-system/fields/TextField'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { useIsOpen } from '@/design-system/screen/useIsOpen'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
@@ -26,7 +25,6 @@ type Props = { type: TripType; id: string; hasRelatedTrip?: boolean; returnTo?: 
 /** Asks why, and cancels a booked trip. */
 export function CancelTripScreen({ type, id, hasRelatedTrip = false, returnTo }: Props) {
   const texts = st.screens.requestCancellation
-  const { bottom } = useSafeAreaInsetsWithDefault()
   const isOpen = useIsOpen()
   const [reason, setReason] = useState<RequestCancellationReason | null>(null)
   const [notes, setNotes] = useState('')
@@ -46,36 +44,36 @@ export function CancelTripScreen({ type, id, hasRelatedTrip = false, returnTo }:
   }
 
   return (
-    <View style={styles.screen}>
-      <LargeTitleScrollView
-        title={texts.description()}
-        isDismissible
-        showCloseButton
-        style={styles.screen}
-      >
-        <View style={styles.form}>
-          <ReasonTags selectedReason={reason} onReasonChange={setReason} />
-          <TextField
-            label={texts.commentLabel()}
-            placeholder={texts.commentPlaceholder()}
-            accessibilityLabel={st.common.inputText()}
-            value={notes}
-            onChange={setNotes}
-            required={needsComment}
-            multiline
+    <LargeTitleScrollView
+      title={texts.description()}
+      isDismissible
+      showCloseButton
+      style={styles.screen}
+      footer={
+        <ButtonWrapper>
+          <Button
+            text={texts.confirmCancellation()}
+            variant="primaryDanger"
+            isDisabled={!reason || (needsComment && !notes)}
+            isLoading={isBusy}
+            onPress={() => void run(cancel)}
           />
-        </View>
-      </LargeTitleScrollView>
-      <ButtonWrapper styles={{ paddingBottom: bottom }}>
-        <Button
-          text={texts.confirmCancellation()}
-          variant="primaryDanger"
-          isDisabled={!reason || (needsComment && !notes)}
-          isLoading={isBusy}
-          onPress={() => void run(cancel)}
+        </ButtonWrapper>
+      }
+    >
+      <View style={styles.form}>
+        <ReasonTags selectedReason={reason} onReasonChange={setReason} />
+        <TextField
+          label={texts.commentLabel()}
+          placeholder={texts.commentPlaceholder()}
+          accessibilityLabel={st.common.inputText()}
+          value={notes}
+          onChange={setNotes}
+          required={needsComment}
+          multiline
         />
-      </ButtonWrapper>
-    </View>
+      </View>
+    </LargeTitleScrollView>
   )
 }
 
@@ -90,6 +88,6 @@ function remindOfReturnTrip() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: ThemeColors.backgroundPrimary },
+  screen: { backgroundColor: ThemeColors.backgroundPrimary },
   form: { gap: 24, paddingTop: 16, paddingHorizontal: 16 },
 })

@@ -5,7 +5,6 @@ import type { BookedTripType } from '@/app-core/routing/tripVocabulary'
 import { formatDateAccordingToOrg } from '@/app-core/time/organizationTime'
 import { toTimeline, useGetTrip } from '@/app-screens/booked-trips/queries/useGetTrip'
 import { ACTIVE_REQUEST_REFRESH_INTERVAL_MS } from '@/app-screens/booked-trips/rules/requestStatus'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 import { st } from '@/locales'
@@ -20,7 +19,6 @@ const second = toMilliseconds(1, TimeUnits.Seconds)
 /** One booked trip, and what can be done with it. */
 export function MyTripScreen({ type, id, hasRelatedTrip = false }: Props) {
   const texts = st.screens.myTrips
-  const { bottom } = useSafeAreaInsetsWithDefault()
   const trip = useGetTrip(type, id, {
     refetchInterval: ({ state }) =>
       state.data && isTripAhead(toTimeline(state.data), Time.getNowTs())
@@ -38,7 +36,6 @@ export function MyTripScreen({ type, id, hasRelatedTrip = false }: Props) {
       titleAccessibilityLabel={date && texts.yourTripOn({ date })}
       isDismissible
       isLoading={trip.isLoading}
-      scrollViewProps={{ contentContainerStyle: { paddingBottom: bottom + 16 } }}
     >
       <LoadedContent query={trip} placeholder={null}>
         {(loaded) => (

@@ -68,6 +68,6 @@ export const MyTripView = memo(function MyTripView({
 })
 
 const styles = StyleSheet.create({
-  page: { gap: 16, paddingHorizontal: 16 },
+  page: { gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
   line: { height: 1, backgroundColor: ThemeColors.borderPrimary },
 })

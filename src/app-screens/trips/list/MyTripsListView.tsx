@@ -8,7 +8,6 @@ import { routeTo } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import type { ListedTrip } from '@/app-screens/booked-trips/rules/tripTimes'
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { ListItemButton } from '@/design-system/rows/ListItemButton'
 import { LargeTitleScrollFlatList } from '@/design-system/scroll-screens/LargeTitleScrollFlatList'
 import type { LoadedData } from '@/design-system/states/contentState'
@@ -41,7 +40,6 @@ export const MyTripsListView = observer(function MyTripsListView({
   onItemPress,
 }: Props) {
   const texts = st.screens.myTrips
-  const { bottom } = useSafeAreaInsetsWithDefault()
   const canReport =
     listType === 'past' &&
     AuthenticatorHelper.hasFeatureFlag(FeatureFlag.RiderTripsReportGeneration)
@@ -51,7 +49,6 @@ export const MyTripsListView = observer(function MyTripsListView({
       isDismissible
       showCloseButton={asModal}
       largeTitleStyle={styles.inset}
-      contentContainerStyle={{ paddingBottom: bottom }}
       data={data}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => (

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native'
 
 import { Button } from '@/design-system/buttons/Button'
 import { DatePickerField } from '@/design-system/date-time/DatePickerField'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { Text } from '@/design-system/text/Text'
 import { st } from '@/locales'
@@ -25,13 +24,8 @@ type Props = {
 
 export function TripHistoryReportView(props: Props) {
   const texts = st.screens.myTrips
-  const { bottom } = useSafeAreaInsetsWithDefault()
   return (
-    <LargeTitleScrollView
-      title={texts.tripHistoryReport()}
-      isDismissible
-      scrollViewProps={{ contentContainerStyle: { paddingBottom: bottom + 16 } }}
-    >
+    <LargeTitleScrollView title={texts.tripHistoryReport()} isDismissible>
       <View style={styles.content}>
         <Text variant="bodyMedium">{texts.tripHistoryReportDescription()}</Text>
         <View style={styles.fields}>
@@ -66,6 +60,6 @@ export function TripHistoryReportView(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: 16 },
+  content: { paddingHorizontal: 16, paddingBottom: 16 },
   fields: { gap: 16, marginTop: 24, marginBottom: 32 },
 })

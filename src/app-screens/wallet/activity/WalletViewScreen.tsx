@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native'
 import type { WalletTransaction } from '@quillon/api-client/records/wallet'
 
 import { PaymentMethodTypeStore } from '@/app-screens/payments/stores/PaymentMethodTypeStore'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { LargeTitleScrollFlatList } from '@/design-system/scroll-screens/LargeTitleScrollFlatList'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 import { st } from '@/locales'
@@ -17,7 +16,6 @@ const noRows: readonly WalletTransaction[] = []
 
 /** What is in the rider's wallet, what came in and went out, and how to pay in. */
 export const WalletViewScreen = observer(function WalletViewScreen() {
-  const { bottom } = useSafeAreaInsetsWithDefault()
   const { query, activity, isLoading } = useWallet()
   const rows = (query.data && activity.data) ?? noRows
   const { walletPaymentMethodType } = PaymentMethodTypeStore
@@ -27,7 +25,6 @@ export const WalletViewScreen = observer(function WalletViewScreen() {
       isDismissible
       isLoading={isLoading && rows.length > 0}
       largeTitleStyle={styles.inset}
-      contentContainerStyle={{ paddingBottom: bottom }}
       ListHeaderComponent={
         query.data && <WalletOverview hasActivity={rows.length > 0 || !activity.data} />
       }

@@ -57,7 +57,7 @@ export const AutoLoadInfoView = observer(function AutoLoadInfoView({
 })
 
 const styles = StyleSheet.create({
-  content: { ...column, gap: 16, paddingTop: 8, paddingBottom: 24 },
+  content: { ...column, gap: 16, paddingTop: 8, paddingBottom: 8 },
   card: {
     gap: 16,
     padding: 16,

@@ -117,6 +117,6 @@ export const AutoLoadSetupView = observer(function AutoLoadSetupView({
 })
 
 const styles = StyleSheet.create({
-  form: { ...column, gap: 24, paddingTop: 8, paddingBottom: 24 },
+  form: { ...column, gap: 24, paddingTop: 8, paddingBottom: 8 },
   terms: { borderRadius: 12, backgroundColor: ThemeColors.backgroundPrimary },
 })

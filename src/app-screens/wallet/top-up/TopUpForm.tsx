@@ -75,4 +75,4 @@ export const TopUpForm = observer(function TopUpForm({ settings, paymentMethodId
   )
 })
 
-const styles = StyleSheet.create({ form: { ...column, gap: 24, paddingBottom: 24 } })
+const styles = StyleSheet.create({ form: { ...column, gap: 24, paddingBottom: 8 } })
