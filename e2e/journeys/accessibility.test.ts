@@ -12,7 +12,7 @@ const isFixed = ({ fgColor, bgColor }: Colors) =>
 // What still fades in has too little contrast.
 test.use({ contextOptions: { reducedMotion: 'reduce' } })
 
-for (const screen of screens) {
+for (const screen of screens.filter(({ looksLikeAnother }) => !looksLikeAnother)) {
   test(`${screen.name}: nothing keeps anyone from using it`, async ({ app, page }) => {
     await app.openScreen(screen)
     const { violations } = await new AxeBuilder({ page })

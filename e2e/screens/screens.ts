@@ -26,6 +26,8 @@ export type Screen = {
   location?: null
   /** Leads on from the address, where the screen has none that opens it. */
   goOn?: (page: Page) => Promise<void>
+  /** Another state or kind of a listed screen, made of the same: accessibility is checked there. */
+  looksLikeAnother?: boolean
 }
 
 /** From a gym to the station. */
@@ -81,6 +83,7 @@ export const screens: Screen[] = [
     name: 'Any place',
     path: '/poi?latitude=45.36&longitude=-74.2',
     world: 'town',
+    looksLikeAnother: true,
   },
   {
     name: 'Rental station',
@@ -159,6 +162,7 @@ export const screens: Screen[] = [
     name: `Party of a trip (${button})`,
     path: plannedTrip,
     world: 'places-checked' as const,
+    looksLikeAnother: true,
     async goOn(page: Page) {
       await openOptions(page, 'radio')
       await page.getByRole('button', { name: button }).tap()
@@ -209,17 +213,27 @@ export const screens: Screen[] = [
       ['Menu', '/menu'],
       ['Settings', '/settings'],
       ['Usual riders', '/settings/default-trip-preferences/riders'],
-      ['Usual needs on board', '/settings/default-trip-preferences/accessibility'],
       ['Notifications', '/settings/notification-channel'],
+    ] as const
+  ).map(([name, path]) => ({ name, path, world: 'account-in-use' as const })),
+  ...(
+    [
+      ['Usual needs on board', '/settings/default-trip-preferences/accessibility'],
       ['Help', '/settings/help'],
       ['Legal', '/settings/legal'],
     ] as const
-  ).map(([name, path]) => ({ name, path, world: 'account-in-use' as const })),
+  ).map(([name, path]) => ({
+    name,
+    path,
+    world: 'account-in-use' as const,
+    looksLikeAnother: true,
+  })),
   { name: 'Profile', path: '/settings/profile', world: 'town' },
   ...(['rider', 'accessibility'] as const).map((party) => ({
     name: `Change of a booked ride (${party})`,
     path: `/modals/edit-trip/${party}-options?requestId=${rideAhead.id}&serviceId=${rideAhead.serviceId}`,
     world: 'many-trips' as const,
+    looksLikeAnother: true,
   })),
   {
     name: 'Review of a ride',
@@ -240,24 +254,34 @@ export const screens: Screen[] = [
     name: 'Custom tip to confirm',
     path: `/modals/review/add-custom-tip?requestId=${rideBehind.id}&tipAmount=250`,
     world: 'ride-to-review',
+    looksLikeAnother: true,
   },
   ...(
     [
       ['Payments', ''],
-      ['Default payment method', 'default'],
       ['Choice of a payment method', 'select-payment?cash=true&redirect=/payments'],
       ['Payment methods to add', 'add-cards'],
       ['Checkout', 'stripe/add?method=card'],
       ['New nimoca card', 'add-nimoca'],
       ['Saved card', `credit-card/${methodOf('visa').id}`],
-      ['Saved bank account', `sepa/${methodOf('sepa').id}`],
-      ['Saved nimoca card', `nimoca/${methodOf('nimoca').id}`],
       ['Promotions', 'promos'],
     ] as const
   ).map(([name, path]) => ({
     name,
     path: `/payments/${path}`,
     world: 'many-ways-to-pay' as const,
+  })),
+  ...(
+    [
+      ['Default payment method', 'default'],
+      ['Saved bank account', `sepa/${methodOf('sepa').id}`],
+      ['Saved nimoca card', `nimoca/${methodOf('nimoca').id}`],
+    ] as const
+  ).map(([name, path]) => ({
+    name,
+    path: `/payments/${path}`,
+    world: 'many-ways-to-pay' as const,
+    looksLikeAnother: true,
   })),
   ...(
     [
@@ -282,7 +306,12 @@ export const screens: Screen[] = [
     world: 'paid-beforehand' as const,
   })),
   { name: 'My trips', path: '/trips', world: 'many-trips' },
-  { name: 'Past trips', path: '/modals/trips?tab=past', world: 'many-trips' },
+  {
+    name: 'Past trips',
+    path: '/modals/trips?tab=past',
+    world: 'many-trips',
+    looksLikeAnother: true,
+  },
   {
     name: 'Booked trip',
     path: `/trips/request/${rideAhead.id}`,
@@ -306,11 +335,14 @@ export const screens: Screen[] = [
       name: `Live trip (${type})`,
       path: `/trip-navigator/${type}/${id}`,
       world,
+      looksLikeAnother: type === 'journey',
     },
     {
       name: `Details of a live trip (${type})`,
       path: `/trip-navigator/${type}/${id}`,
       world,
+      // A journey has legs of more kinds.
+      looksLikeAnother: type === 'request',
       async goOn(page: Page) {
         await page.getByRole('button', { name: 'Trip details' }).click()
         await page.waitForURL('**/details')
@@ -352,6 +384,7 @@ export const screens: Screen[] = [
     name: 'Payment of a planned trip',
     path: plannedTrip,
     world: 'many-ways-to-pay',
+    looksLikeAnother: true,
     async goOn(page) {
       await openOptions(page, 'radio')
       await goWithin(page, '/modals/plan-trip/payment-method')
