@@ -2,7 +2,14 @@ import { Slot, Stack } from 'expo-router'
 import { act, renderRouter } from 'expo-router/testing-library'
 import { Text } from 'react-native'
 
-import { dismissTo, routeBack, routeDismiss, routeOnMap, routeTo, routeToStep } from './navigation'
+import {
+  dismissTo,
+  routeAlongMap,
+  routeBack,
+  routeDismiss,
+  routeOnMap,
+  routeTo,
+} from './navigation'
 import { PlanTripNotesParamSchema } from './planTripRoutes'
 import { useRouterReadiness } from './routerReadiness'
 import { useRouteParams } from './useRouteParams'
@@ -107,7 +114,7 @@ test('from a modal one returns to a screen of the map; a new one opens over home
   expect(await go(routeBack)).toBe('/plan-trip/pickup-confirm')
 
   await go(() => routeOnMap('PlanTripSearchMap'))
-  expect(await go(() => routeToStep('PlanTripOptions'))).toBe('/plan-trip/options')
-  expect(await go(() => routeToStep('PlanTripPickupConfirm'))).toBe('/plan-trip/pickup-confirm')
+  expect(await go(() => routeAlongMap('PlanTripOptions'))).toBe('/plan-trip/options')
+  expect(await go(() => routeAlongMap('PlanTripPickupConfirm'))).toBe('/plan-trip/pickup-confirm')
   expect(await go(routeBack)).toBe('/')
 })

@@ -1,8 +1,7 @@
 import { router } from 'expo-router'
 import type { z } from 'zod'
 
-import { getStartPlanTripNextRoute, type PlanTripStartFlowStep } from './planTripStartFlow'
-import { returnToMap, whenRouterIsReady } from './routerReadiness'
+import { isMapOnTop, returnToMap, whenRouterIsReady } from './routerReadiness'
 import { ScreenRoutes, type RouteName } from './ScreenRoutes'
 
 type TextLike = string | number | boolean | readonly string[] | undefined
@@ -90,22 +89,20 @@ export function routeOnMap<Name extends RouteName>(
   })
 }
 
-/** Closes the screens above a step of the planning that the rider has passed before, or opens it. */
-export function routeToStep(name: 'PlanTripPickupConfirm' | 'PlanTripOptions') {
+/**
+ * Returns to a screen of the map that the rider has passed before. A new one opens over the map's present
+ * screen or, from a modal, over home.
+ */
+export function routeAlongMap<Name extends RouteName>(
+  name: Name,
+  ...[options = {}]: Options<Name, Target<Name>>
+) {
+  const href = getHref(name, options)
   whenRouterIsReady(() => {
-    if (returnToMap(ScreenRoutes[name].path)) noteClosing()
-    else routeTo(name)
+    if (returnToMap(href.pathname, href.params)) return noteClosing()
+    if (!isMapOnTop()) dismissTo('Home')
+    openNext(() => router.navigate(href))
   })
-}
-
-/** Opens the next step before a trip is planned, if there is one. */
-export function routeToNextStep(flow: readonly PlanTripStartFlowStep[] | undefined): boolean {
-  const next = getStartPlanTripNextRoute(flow)
-  if (!next) return false
-  const { pathname, params } = next
-  if (next.isModal) openNext(() => router.push({ pathname, params }))
-  else dismissTo('PlanTripPickupConfirm')
-  return true
 }
 
 export function routeBack() {

@@ -20,14 +20,24 @@ export const SearchLocationTypeParamSchema = z.object({
   searchType: z.enum(SearchLocationType).optional(),
 })
 
+export const PlanTripSearchParamSchema = SearchLocationTypeParamSchema.extend({
+  flow: PlanTripStartFlowSchema.optional(),
+})
+
 export const PlanTripSearchMapRoute = defineRoute(
   'PlanTripSearchMap',
   '/(map)/plan-trip/search-map',
-  SearchLocationTypeParamSchema,
+  PlanTripSearchParamSchema,
 )
+
+export const PlanTripPickupConfirmParamSchema = z.object({
+  flow: PlanTripStartFlowSchema.optional(),
+})
+
 export const PlanTripPickupConfirmRoute = defineRoute(
   'PlanTripPickupConfirm',
   '/(map)/plan-trip/pickup-confirm',
+  PlanTripPickupConfirmParamSchema,
 )
 export const PlanTripOptionsRoute = defineRoute('PlanTripOptions', '/(map)/plan-trip/options')
 export const PlanTripCustomFieldsRoute = defineRoute(
@@ -46,10 +56,6 @@ export const PlanTripValidateRoute = defineRoute(
   '/(map)/plan-trip/validate',
   PlanTripValidateParamSchema,
 )
-
-export const PlanTripSearchParamSchema = SearchLocationTypeParamSchema.extend({
-  flow: PlanTripStartFlowSchema.optional(),
-})
 
 export const PlanTripSearchRoute = defineRoute(
   'PlanTripSearch',

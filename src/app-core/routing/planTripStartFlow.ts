@@ -2,7 +2,7 @@ import { z } from 'zod'
 
 import { text } from './parameters'
 
-/** What a rider may have to pass before planning a trip, in the order of the flow. */
+/** What a rider may be asked before the options of a trip. */
 export const PLAN_TRIP_START_FLOW_ROUTES = {
   Onboarding: { pathname: '/onboarding', isModal: true },
   Representee: { pathname: '/modals/plan-trip/representee', isModal: true },
@@ -15,12 +15,15 @@ export type PlanTripStartFlowStep = keyof typeof PLAN_TRIP_START_FLOW_ROUTES
 
 const steps = Object.keys(PLAN_TRIP_START_FLOW_ROUTES) as PlanTripStartFlowStep[]
 
-/** The steps that remain, as each step hands them on to the next. */
+/**
+ * The steps that remain, as each step hands them on to the next. A step that is opened without any list
+ * only changes an answer, and closes.
+ */
 export const PlanTripStartFlowSchema = text
   .transform((flow) => flow.split(',').filter(Boolean))
   .pipe(z.array(z.enum(steps)))
 
-/** The next of the remaining steps, which is handed those after it; nothing when the flow is over. */
+/** Where the next of the remaining steps is, with those after it; nothing when none remains. */
 export function getStartPlanTripNextRoute(flow: readonly PlanTripStartFlowStep[] = []) {
   const [next, ...others] = flow
   if (!next) return undefined

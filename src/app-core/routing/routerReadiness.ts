@@ -18,8 +18,21 @@ export function whenRouterIsReady(navigate: Navigation) {
 
 let container: ReturnType<typeof useNavigationContainerRef> | undefined
 
+/** All screens stand in a frame of the router's own. */
+const getOpened = () => container?.getRootState()?.routes[0]?.state?.routes
+
+export const isMapOnTop = () => getOpened()?.at(-1)?.name === '(map)'
+
 /** "plan-trip/index" is the screen at "/(map)/plan-trip". */
 const toPath = (screen: string) => `/(map)/${screen}`.replace(/\/(index)?$/, '')
+
+/** As an address carries them. */
+const toTexts = (params: object = {}) =>
+  Object.fromEntries(
+    Object.entries(params).flatMap(([key, value]) =>
+      value === undefined ? [] : [[key, String(value)]],
+    ),
+  )
 
 /**
  * Closes what lies over the map and, when a path is given, over that screen of the map; false when it
@@ -27,12 +40,10 @@ const toPath = (screen: string) => `/(map)/${screen}`.replace(/\/(index)?$/, '')
  * should close.
  */
 export function returnToMap(path?: string, params?: object): boolean {
-  // All screens stand in a frame of the router's own.
-  const opened = container?.getRootState()?.routes[0]?.state?.routes
-  const map = opened?.findLast(({ name }) => name === '(map)')
+  const map = getOpened()?.findLast(({ name }) => name === '(map)')
   const screen = map?.state?.routes.findLast(({ name }) => toPath(name) === path)
   if (!container || !map || (path && !screen)) return false
-  const target = screen && { screen: screen.name, params, pop: true }
+  const target = screen && { screen: screen.name, params: toTexts(params), pop: true }
   container.dispatch({ type: 'POP_TO', payload: { name: map.name, params: target } })
   return true
 }

@@ -2,8 +2,9 @@ import { router } from 'expo-router'
 import { StyleSheet, View } from 'react-native'
 
 import { OnboardingStore } from '@/app-core/onboarding/OnboardingStore'
-import { routeBack, routeToNextStep } from '@/app-core/routing/navigation'
+import { routeBack } from '@/app-core/routing/navigation'
 import type { PlanTripStartFlowStep } from '@/app-core/routing/planTripStartFlow'
+import { routeToNextStep } from '@/app-screens/plan-trip/stores/routeToNextStep'
 import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 
@@ -21,8 +22,8 @@ export function OnboardingScreen({ flow, returnTo }: Props) {
 
   function finish() {
     OnboardingStore.setOnboardingAsCompleted()
-    if (routeToNextStep(flow)) return
-    if (returnTo) router.replace(returnTo)
+    if (flow) routeToNextStep('Onboarding', { flow })
+    else if (returnTo) router.replace(returnTo)
     else routeBack()
   }
 

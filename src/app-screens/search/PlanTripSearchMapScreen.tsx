@@ -3,14 +3,17 @@ import { observer } from 'mobx-react-lite'
 import { useContext, useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import type { z } from 'zod'
 
-import { routeTo, routeToStep } from '@/app-core/routing/navigation'
+import { routeTo } from '@/app-core/routing/navigation'
 import {
   arePlanTripParamsComplete,
   type PartialPlanTripParams,
 } from '@/app-core/routing/planTripParams'
+import type { PlanTripSearchParamSchema } from '@/app-core/routing/planTripRoutes'
 import { SearchLocationType } from '@/app-core/routing/tripVocabulary'
 import { PlanTripStore } from '@/app-screens/plan-trip/stores/PlanTripStore'
+import { routeToNextStep } from '@/app-screens/plan-trip/stores/routeToNextStep'
 import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
 import { toCoordinateText } from '@/app-screens/poi/rules/coordinateText'
 import { ScreenIdContext } from '@/design-system/accessibility/useDefaultFocus'
@@ -34,12 +37,13 @@ import { SearchScreenStore } from './stores/SearchScreenStore'
 const { Origin } = SearchLocationType
 const texts = st.screens.search
 
+type Props = z.output<typeof PlanTripSearchParamSchema>
+
 /** Sets one end of the trip by moving the map under a pin. */
 export const PlanTripSearchMapScreen = observer(function PlanTripSearchMapScreen({
   searchType = Origin,
-}: {
-  searchType?: SearchLocationType
-}) {
+  flow,
+}: Props) {
   const stored = SearchScreenStore.ends
   useEffect(() => () => SearchScreenStore.setDraft(null), [])
   const other = getOtherSearchType(searchType)
@@ -63,14 +67,16 @@ export const PlanTripSearchMapScreen = observer(function PlanTripSearchMapScreen
   const moved = { ...set, ...point, address, name: isMoved ? undefined : set.name }
   const searchOther = (ends: PartialPlanTripParams) => {
     SearchScreenStore.setDraft(ends)
-    routeTo('PlanTripSearch', { params: { searchType: other } })
+    routeTo('PlanTripSearch', { params: { searchType: other, flow } })
   }
   const confirm = () => {
     const ends = { ...stored, ...writeEnd(searchType, moved) }
     if (!arePlanTripParamsComplete(ends)) return searchOther(ends)
     PlanTripStore.updateParams(ends)
-    if (searchType === Origin) PlanTripStore.setPickupConfirmed(true)
-    routeToStep(searchType === Origin ? 'PlanTripOptions' : 'PlanTripPickupConfirm')
+    // Who has set the pickup itself on the map has looked at it.
+    const isPickupConfirmed = searchType === Origin
+    if (isPickupConfirmed) PlanTripStore.setPickupConfirmed(true)
+    routeToNextStep('Search', { flow, isPickupConfirmed })
   }
   const swap = () => {
     if (isLoading) return
@@ -112,7 +118,7 @@ export const PlanTripSearchMapScreen = observer(function PlanTripSearchMapScreen
               searchType={searchType}
               validation={problems}
               onSwapPress={swap}
-              onLocationPress={() => routeTo('PlanTripSearch', { params: { searchType } })}
+              onLocationPress={() => routeTo('PlanTripSearch', { params: { searchType, flow } })}
             />
           </View>
         </ScreenIdContext>

@@ -1,8 +1,10 @@
 import { useCallback, useReducer } from 'react'
 import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import type { z } from 'zod'
 
 import { routeOnMap } from '@/app-core/routing/navigation'
+import type { PlanTripSearchParamSchema } from '@/app-core/routing/planTripRoutes'
 import { SearchLocationType } from '@/app-core/routing/tripVocabulary'
 import { useAccessibilityAnnouncement } from '@/design-system/accessibility/useAccessibilityAnnouncement'
 import { NavigationSubscreenHeader } from '@/design-system/headers/NavigationSubscreenHeader'
@@ -29,8 +31,10 @@ import { useUnnamedPosition } from './useUnnamedPosition'
 
 const { Origin, Destination } = SearchLocationType
 
+type Props = z.output<typeof PlanTripSearchParamSchema>
+
 /** Where a rider types where the trip begins and ends. */
-export function PlanTripSearchScreen({ searchType: first }: { searchType?: SearchLocationType }) {
+export function PlanTripSearchScreen({ searchType: first, flow }: Props) {
   const [state, change] = useReducer(changeSearch, null, () =>
     openSearch(SearchScreenStore.ends, first),
   )
@@ -46,6 +50,7 @@ export function PlanTripSearchScreen({ searchType: first }: { searchType?: Searc
   const problems = useSuggestionValidation(located.origin, located.destination)
   const { suggestions, isLoading, ...suggester } = useLocationSuggester(state)
   useSearchSubmit({
+    flow,
     state,
     from: located.origin.data,
     to: located.destination.data,
@@ -59,7 +64,9 @@ export function PlanTripSearchScreen({ searchType: first }: { searchType?: Searc
       ...writeEnd(Origin, getChosenEnd(origin.choice, located.origin.data)),
       ...writeEnd(Destination, getChosenEnd(destination.choice, located.destination.data)),
     })
-    routeOnMap('PlanTripSearchMap', { params: { searchType } })
+    routeOnMap('PlanTripSearchMap', {
+      params: { searchType, flow: flow?.length ? flow : undefined },
+    })
   }
   const choose = useStableHandler((choice: LocationSuggestion) => {
     if (choice.type === SuggestionType.SetLocationOnMap) return openMap()

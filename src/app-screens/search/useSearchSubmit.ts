@@ -3,9 +3,10 @@ import { useEffect } from 'react'
 
 import type { Point } from '@quillon/geometry/geoJson'
 
-import { dismissTo } from '@/app-core/routing/navigation'
+import type { PlanTripStartFlowStep } from '@/app-core/routing/planTripStartFlow'
 import { SearchLocationType } from '@/app-core/routing/tripVocabulary'
 import { PlanTripStore } from '@/app-screens/plan-trip/stores/PlanTripStore'
+import { routeToNextStep } from '@/app-screens/plan-trip/stores/routeToNextStep'
 import { useStableHandler } from '@/design-system/pressables/useStableHandler'
 
 import type { EndProblems } from './rules/PointValidator'
@@ -15,6 +16,7 @@ import { getChosenEnd, writeEnd } from './rules/tripEnds'
 const { Origin, Destination } = SearchLocationType
 
 type Search = {
+  flow: PlanTripStartFlowStep[] | undefined
   state: SearchState
   from: Point | undefined
   to: Point | undefined
@@ -25,7 +27,7 @@ type Search = {
 }
 
 /** Goes on with the trip once the last pick has completed it and both ends are located and served. */
-export function useSearchSubmit({ state, from, to, problems, isNaming, endSubmit }: Search) {
+export function useSearchSubmit({ flow, state, from, to, problems, isNaming, endSubmit }: Search) {
   const isReady =
     useIsFocused() && state.isSubmitPending && !isNaming && Boolean(from) && Boolean(to)
   const isServed = !problems.origin && !problems.destination
@@ -46,7 +48,7 @@ export function useSearchSubmit({ state, from, to, problems, isNaming, endSubmit
       riderId: PlanTripStore.getRider().id,
       metadata: stored?.metadata ?? null,
     })
-    dismissTo(PlanTripStore.pickupConfirmed ? 'PlanTripOptions' : 'PlanTripPickupConfirm')
+    routeToNextStep('Search', { flow })
   })
   useEffect(() => {
     if (isReady) submit()

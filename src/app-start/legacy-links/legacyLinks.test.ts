@@ -16,7 +16,7 @@ jest.mock('@/app-core/routing/navigation', () => ({
   routeTo: jest.fn(),
   routeDismiss: jest.fn(),
   dismissTo: jest.fn(),
-  routeToNextStep: jest.fn(),
+  routeAlongMap: jest.fn(),
 }))
 
 const platform = startPlatform()

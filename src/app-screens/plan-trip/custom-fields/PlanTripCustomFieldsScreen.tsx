@@ -3,7 +3,6 @@ import { StyleSheet, View, type ScrollView } from 'react-native'
 
 import { NativeObjectType } from '@quillon/api-client/vocabulary/customField'
 
-import { routeTo } from '@/app-core/routing/navigation'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import { useCustomFieldsQuery } from '@/app-screens/profile/queries/useCustomFieldsQuery'
 import { useRiderMe } from '@/app-screens/profile/queries/useRiderMe'
@@ -22,6 +21,7 @@ import type { TripOptionRecord } from '../rules/TripOptionRecord'
 import { withTripOptionGuard } from '../start/planTripGuards'
 import { SeenWhole } from '../step-sheet/SeenWhole'
 import { StepSheet } from '../step-sheet/StepSheet'
+import { routeToNextStep } from '../stores/routeToNextStep'
 
 const restingShares = [0.3, 0.85] as const
 
@@ -41,7 +41,7 @@ export const PlanTripCustomFieldsScreen = withTripOptionGuard<object>(
     /** Without the questions nothing is written: earlier answers count, and required ones are due. */
     const onPress = useStableHandler(async () => {
       const { data } = query.data ? query : await query.refetch()
-      if (data?.length === 0) routeTo('PlanTripConfirm')
+      if (data?.length === 0) routeToNextStep('CustomFields')
     })
     useEffect(() => {
       if (!hasFields) CustomFieldsFooterStore.state = { isBusy: isFetching, onPress }

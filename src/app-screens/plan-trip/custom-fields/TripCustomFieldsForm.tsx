@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react'
 
 import type { CustomField } from '@quillon/api-client/vocabulary/customFieldSchemas'
 
-import { routeTo } from '@/app-core/routing/navigation'
 import { buildFormSchema } from '@/design-system/forms/buildFormSchema'
 import { CustomFieldHelper } from '@/design-system/forms/CustomFieldHelper'
 import { Form } from '@/design-system/forms/Form'
@@ -12,6 +11,7 @@ import { useStableHandler } from '@/design-system/pressables/useStableHandler'
 
 import { CustomFieldsFooterStore } from './CustomFieldsFooter'
 import { PlanTripStore } from '../stores/PlanTripStore'
+import { routeToNextStep } from '../stores/routeToNextStep'
 
 type Props = {
   customFields: readonly CustomField[]
@@ -35,7 +35,7 @@ export function TripCustomFieldsForm({ customFields, answers, scrollToTop }: Pro
     defaultValues,
     onSubmit(metadata) {
       PlanTripStore.updateParams({ metadata })
-      routeTo('PlanTripConfirm')
+      routeToNextStep('CustomFields')
     },
   })
   const isBusy = formState.isSubmitting

@@ -2,7 +2,6 @@ import { NativeObjectType } from '@quillon/api-client/vocabulary/customField'
 
 import { useSingleRun } from '@/app-core/actions/useSingleRun'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
-import { routeTo } from '@/app-core/routing/navigation'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import { useCustomFieldsQuery } from '@/app-screens/profile/queries/useCustomFieldsQuery'
 import { useStableHandler } from '@/design-system/pressables/useStableHandler'
@@ -14,6 +13,7 @@ import { TripAnalyticsHelper } from '../rules/TripAnalyticsHelper'
 import type { TripOptionRecord } from '../rules/TripOptionRecord'
 import type { TripPaymentValidationResult } from '../rules/TripPaymentValidator'
 import { PlanTripStore } from '../stores/PlanTripStore'
+import { routeToNextStep } from '../stores/routeToNextStep'
 
 /** Leads on with an option that the rider can pay, through the organisation's questions if it has any. */
 export function useContinue(params: PlanTripParams, payment: TripPaymentValidationResult) {
@@ -32,7 +32,7 @@ export function useContinue(params: PlanTripParams, payment: TripPaymentValidati
       if (!isOpen()) return
       TripAnalyticsHelper.trackTripOption(params, option)
       PlanTripStore.setTripOption(option)
-      routeTo(fields?.length ? 'PlanTripCustomFields' : 'PlanTripConfirm')
+      routeToNextStep('Options', { hasQuestions: Boolean(fields?.length) })
     } catch (error) {
       if (isOpen()) ErrorHelper.displayErrorAlert(error)
     }

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { routeDismiss, routeToNextStep } from '@/app-core/routing/navigation'
+import { routeDismiss } from '@/app-core/routing/navigation'
 import type { PlanTripStartFlowStep } from '@/app-core/routing/planTripStartFlow'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { Button } from '@/design-system/buttons/Button'
@@ -16,6 +16,7 @@ import { st } from '@/locales'
 
 import { PlanTripStore } from '../stores/PlanTripStore'
 import { RepresenteeStore } from '../stores/RepresenteeStore'
+import { routeToNextStep } from '../stores/routeToNextStep'
 
 type Props = { flow?: PlanTripStartFlowStep[] }
 
@@ -33,7 +34,8 @@ export const PlanTripRepresenteeScreen = observer(function PlanTripRepresenteeSc
     const rider = [self, ...representees].find(({ id }) => id === selected)
     if (!rider) return
     PlanTripStore.updateRider(rider)
-    if (!routeToNextStep(flow)) routeDismiss()
+    if (flow) routeToNextStep('Representee', { flow })
+    else routeDismiss()
   }
   return (
     <LargeTitleScrollView

@@ -6,6 +6,7 @@ import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 
 import { routeTo } from '@/app-core/routing/navigation'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
+import type { PlanTripStartFlowStep } from '@/app-core/routing/planTripStartFlow'
 import { NoteAction, NoteType, SearchLocationType } from '@/app-core/routing/tripVocabulary'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { toCoordinateText } from '@/app-screens/poi/rules/coordinateText'
@@ -31,14 +32,20 @@ import { usePointUnderPin } from '@/map/pin/usePointUnderPin'
 import { useUnnamedPickup } from './useUnnamedPickup'
 import { withParamsGuard } from '../start/planTripGuards'
 import { PlanTripStore } from '../stores/PlanTripStore'
+import { routeToNextStep } from '../stores/routeToNextStep'
 import { ServiceStore } from '../stores/ServiceStore'
 
 const texts = st.screens.v2.confirmOrigin
 const { Origin } = SearchLocationType
 
+type Props = { flow?: PlanTripStartFlowStep[] }
+
 /** Has the rider look at where exactly the vehicle will come. */
-export const PlanTripPickupConfirmScreen = withParamsGuard<object>(
-  observer(function PlanTripPickupConfirmScreen({ params }: { params: PlanTripParams }) {
+export const PlanTripPickupConfirmScreen = withParamsGuard<Props>(
+  observer(function PlanTripPickupConfirmScreen({
+    flow,
+    params,
+  }: Props & { params: PlanTripParams }) {
     const { point, isMoving, isMoved } = usePointUnderPin(
       { latitude: params.pickupLat, longitude: params.pickupLng },
       { mapCenterPinProps: { pinColor: ThemeColors.interactivePrimary } },
@@ -68,7 +75,7 @@ export const PlanTripPickupConfirmScreen = withParamsGuard<object>(
         ...(isMoved && { pickupName: undefined }),
       })
       PlanTripStore.setPickupConfirmed(true)
-      routeTo('PlanTripOptions')
+      routeToNextStep('PickupConfirm', { flow })
     }
 
     const windowHeight = useWindowDimensions().height
@@ -96,7 +103,7 @@ export const PlanTripPickupConfirmScreen = withParamsGuard<object>(
             leftSlot={
               <GlyphIconWrapper icon="circle" size={8} color={ThemeColors.interactivePrimary} />
             }
-            onPress={() => routeTo('PlanTripSearch', { params: { searchType: Origin } })}
+            onPress={() => routeTo('PlanTripSearch', { params: { searchType: Origin, flow } })}
           />
           <FieldError touched error={problem} />
           <PickupNote {...params} />

@@ -1,6 +1,6 @@
 import { LocationStore } from '@/app-core/location/LocationStore'
 import { OnboardingStore } from '@/app-core/onboarding/OnboardingStore'
-import { dismissTo, routeToNextStep } from '@/app-core/routing/navigation'
+import { dismissTo } from '@/app-core/routing/navigation'
 import type { PartialPlanTripParams } from '@/app-core/routing/planTripParams'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { handleResetToLoginOnAuthError } from '@/app-core/session/handleResetToLoginOnAuthError'
@@ -8,7 +8,9 @@ import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
 import { st } from '@/locales'
 
 import { PlanTripStore } from './PlanTripStore'
-import { getStartFlow, withPickupHere } from '../rules/startFlow'
+import { routeToNextStep } from './routeToNextStep'
+import { getStartFlow } from '../rules/bookingSteps'
+import { withPickupHere } from '../rules/pickupHere'
 
 /** Begins to plan a trip with what is known of it, and opens the first step that is needed. */
 export function routeToStartPlanTrip(given: PartialPlanTripParams = {}, isScheduled = false) {
@@ -27,7 +29,7 @@ export function routeToStartPlanTrip(given: PartialPlanTripParams = {}, isSchedu
     isRepresentative: AuthenticatorHelper.isRepresentative(),
   })
   dismissTo('Home')
-  routeToNextStep(flow)
+  routeToNextStep(null, { flow })
 }
 
 function getPickupHere() {

@@ -4,7 +4,7 @@ import type { z } from 'zod'
 
 import { moment } from '@quillon/time/moment'
 
-import { dismissTo, routeToNextStep } from '@/app-core/routing/navigation'
+import { dismissTo } from '@/app-core/routing/navigation'
 import type { PlanTripTimeDstFallbackParamSchema } from '@/app-core/routing/planTripRoutes'
 import { get12HourFormat } from '@/app-core/time/clockFormat'
 import { inDisplayZone } from '@/app-core/time/timezones'
@@ -17,6 +17,7 @@ import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { st } from '@/locales'
 
 import { findRepeatedTimes } from '../rules/daylightSaving'
+import { routeToNextStep } from '../stores/routeToNextStep'
 import { updatePlanTripParams } from '../stores/updatePlanTripParams'
 
 const texts = st.components.scheduleEstimate.dst.fallBack
@@ -39,8 +40,9 @@ export function PlanTripTimeDstFallbackScreen({ requestedTs, intentType, flow }:
   ]
   const confirm = () => {
     updatePlanTripParams(selected, intentType)
+    if (flow) routeToNextStep('Time', { flow })
     // The time's own screen below has had its answer, too.
-    if (!routeToNextStep(flow)) dismissTo('PlanTripOptions')
+    else dismissTo('PlanTripOptions')
   }
   return (
     <LargeTitleScrollView

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { routeDismiss, routeTo, routeToNextStep } from '@/app-core/routing/navigation'
+import { routeDismiss, routeTo } from '@/app-core/routing/navigation'
 import type { PlanTripStartFlowStep } from '@/app-core/routing/planTripStartFlow'
 import type { TripIntentType } from '@/app-core/routing/tripVocabulary'
 import { NavigationSubscreenHeader } from '@/design-system/headers/NavigationSubscreenHeader'
@@ -14,6 +14,7 @@ import { SelectTripTime } from './SelectTripTime'
 import { findRepeatedTimes } from '../rules/daylightSaving'
 import { SelectTripTimeHelper } from '../rules/SelectTripTimeHelper'
 import { PlanTripStore } from '../stores/PlanTripStore'
+import { routeToNextStep } from '../stores/routeToNextStep'
 import { updatePlanTripParams } from '../stores/updatePlanTripParams'
 
 /** Asks when the trip shall be. */
@@ -32,7 +33,8 @@ export const PlanTripTimeScreen = observer(function PlanTripTimeScreen({
       return
     }
     updatePlanTripParams(ts, intentType)
-    if (!routeToNextStep(flow)) routeDismiss()
+    if (flow) routeToNextStep('Time', { flow })
+    else routeDismiss()
   }
   return (
     <View style={[styles.screen, { paddingTop: top }]}>

@@ -1,0 +1,26 @@
+import { routeAlongMap, routeTo } from '@/app-core/routing/navigation'
+import { ScreenRoutes } from '@/app-core/routing/ScreenRoutes'
+
+import { PlanTripStore } from './PlanTripStore'
+import { getNextStep, type BookingStep, type DoneStep, type Progress } from '../rules/bookingSteps'
+
+const routes = {
+  Onboarding: 'Onboarding',
+  Representee: 'PlanTripRepresentee',
+  Time: 'PlanTripTimeModal',
+  Search: 'PlanTripSearch',
+  PickupConfirm: 'PlanTripPickupConfirm',
+  Options: 'PlanTripOptions',
+  CustomFields: 'PlanTripCustomFields',
+  Confirm: 'PlanTripConfirm',
+} as const satisfies Record<BookingStep, string>
+
+/** Opens what follows a step of the booking that the rider has done, or its first step. */
+export function routeToNextStep(done: DoneStep | null, { flow = [], ...others }: Progress = {}) {
+  const isPickupConfirmed = PlanTripStore.pickupConfirmed
+  const next = getNextStep(done, { flow, isPickupConfirmed, ...others })
+  const left = flow.filter((step) => step !== next)
+  const name = routes[next]
+  if (ScreenRoutes[name].area !== 'map') routeTo(name, { params: { flow: left }, push: true })
+  else routeAlongMap(name, { params: left.length > 0 ? { flow: left } : {} })
+}
