@@ -55,7 +55,7 @@ beforeEach(() => {
 
 test.each([
   [optionOf({ estimate }), {}, [336, 64, 232, 64]],
-  [optionOf({ estimate }), { applyExtraPadding: false }, [256, 32, 232, 32]],
+  [optionOf({ estimate }), { applyExtraPadding: false }, [280, 32, 232, 32]],
   [optionOf({ estimate: { ...estimate, scheduledPickupRadius: 9 } }), {}, [354, 82, 250, 82]],
   [undefined, { minBottomSheetHeight: 500 }, [386, 64, 282, 64]],
 ])('the trip is shown clear of the header and the sheet', (option, sheet, expected) => {

@@ -11,8 +11,8 @@ import type { RideEnds } from '../../ride/rideEnds'
 
 /** Of the header over the map at its usual size, which lies lower on some phones. */
 const usualHeaderHeight = 32 + (platformKind === OsType.Android ? 48 : 0)
-/** A pin stands above its place. */
-const pinMargin = 16
+/** A pin stands above its place, higher than the usual edge of the map. */
+const pinMargin = 24
 
 const toKey = (coordinates: readonly MapCoordinate[]) =>
   coordinates
@@ -46,7 +46,7 @@ export function useMapFitToCoords(
 
     const extraPadding = applyExtraPadding
       ? { ...ExtraPadding, top: Math.max(top + usualHeaderHeight, headerHeight + pinMargin) }
-      : { ...EmptyPadding, top }
+      : { ...EmptyPadding, top: top + pinMargin }
     mapController.current?.fitToCoordinates(coordinates, {
       edgePadding: getEdgePadding(ride, { bottomSheetHeight: sheetHeight, extraPadding }),
       animated: true,
