@@ -39,6 +39,6 @@ const line = { flexDirection: 'row', alignItems: 'center' } as const
 const styles = StyleSheet.create({
   row: { ...line, flexWrap: 'wrap', gap: 8, minHeight: 56, padding: 16 },
   // Large texts go on in the next line.
-  times: { ...line, flexWrap: 'wrap', flexGrow: 1, gap: 8 },
+  times: { ...line, flexWrap: 'wrap', flexGrow: 1, flexShrink: 1, gap: 8 },
   fare: { ...line, gap: 12, marginLeft: 'auto' },
 })
