@@ -24,6 +24,12 @@ type Props = {
   isOutdated: boolean
 }
 
+/** "Current location" says nothing about where the rider goes. */
+const getDestination = ({ requestedEndLocationName, requestedEndAddress }: TimelineJourney) =>
+  requestedEndLocationName === st.screens.search.currentLocation()
+    ? requestedEndAddress
+    : requestedEndLocationName || requestedEndAddress
+
 /** A trip on the map, and in the sheet the leg that counts when it is opened. */
 export function LiveTrip({ type, id, journey, isOutdated }: Props) {
   const { legs } = journey
@@ -43,9 +49,10 @@ export function LiveTrip({ type, id, journey, isOutdated }: Props) {
   const ride = type === 'request' ? legs.find(isOnDemandLeg) : undefined
   const isWaiting = ride !== undefined && isUnmatched(ride.status)
   const { title } = st.screens.journey.journeyNavigator
+  const destination = getDestination(journey)
   return (
     <>
-      <ScreenNameHint name={title({ address: journey.requestedEndLocationName })} />
+      <ScreenNameHint name={title({ address: destination })} />
       {legs.filter(isOnDemandLeg).map((leg) => (
         <RideNews key={leg.estimateId} leg={leg} />
       ))}
@@ -60,6 +67,7 @@ export function LiveTrip({ type, id, journey, isOutdated }: Props) {
         ) : (
           <LegPager
             journey={journey}
+            destination={destination}
             currentPage={page}
             onPageChange={(next) => {
               setPage(next)

@@ -74,3 +74,16 @@ test('a bus that comes only to those who call names its number, also once it is 
     screen.unmount()
   }
 })
+
+test.each([
+  [10, [10, 40], ['Departs in 10 min']],
+  [10, [40], ['Departs in 10 min']],
+  [90, [90, 120], ['Departs in 90 min']],
+  [90, [120], []],
+])('a bus in %d min says when it leaves, and not when another does: %j', (minutes, next, told) => {
+  jest.spyOn(Time, 'getNowTs').mockReturnValue(0)
+  const nextDepartures = next.map((each) => ({ ts: each * 60 }))
+  show([{ ...bus, startTs: minutes * 60, nextDepartures } as TimelineLeg])
+  const shown = screen.queryAllByText(/^Departs in/).map(({ props }) => props.children)
+  expect(shown).toEqual(told)
+})

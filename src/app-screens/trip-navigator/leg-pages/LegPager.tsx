@@ -5,24 +5,18 @@ import type { TimelineJourney } from '@/app-screens/booked-trips/rules/TimelineJ
 import { PageIndicators } from '@/design-system/pages/PageIndicators'
 import { Pager } from '@/design-system/pages/Pager'
 import { insetFocusRing } from '@/design-system/theme/fixedStyles'
-import { st } from '@/locales'
 
 import { LegPageCoordinator } from './LegPageCoordinator'
 
 type Props = {
   journey: TimelineJourney
+  destination: string
   currentPage: number
   onPageChange: (page: number) => void
 }
 
-/** "Current location" says nothing about where the rider goes. */
-const getDestination = ({ requestedEndLocationName, requestedEndAddress }: TimelineJourney) =>
-  requestedEndLocationName === st.screens.search.currentLocation()
-    ? requestedEndAddress
-    : requestedEndLocationName || requestedEndAddress
-
 /** A page for each leg of a trip, as high as the one in sight. */
-export function LegPager({ journey, currentPage, onPageChange }: Props) {
+export function LegPager({ journey, destination, currentPage, onPageChange }: Props) {
   const { legs } = journey
   const [heights, setHeights] = useState<Readonly<Record<number, number>>>({})
   return (
@@ -50,7 +44,7 @@ export function LegPager({ journey, currentPage, onPageChange }: Props) {
             <LegPageCoordinator
               leg={legs[index]!}
               nextLeg={legs[index + 1]}
-              destination={getDestination(journey)}
+              destination={destination}
               isLegFocused={index === currentPage}
             />
           </View>

@@ -42,7 +42,10 @@ export function FixedLegSegment({ leg, isFinalLeg }: Props) {
 
   const nowTs = Time.getNowTs()
   const departureTs = startTs + departureDelay
-  const isLive = !isFixedLegDeparted(departureTs, nowTs) && !isFixedLegScheduled(startTs, nowTs)
+  const isScheduled = isFixedLegScheduled(startTs, nowTs)
+  const isLive = !isFixedLegDeparted(departureTs, nowTs) && !isScheduled
+  // The line's next vehicle may be another one, for which the rider would come too late.
+  const ownDepartures = nextDepartures.filter(({ ts }) => ts === startTs)
   const status = getRealtimeTimestampStatus(getRoundedDiffInSeconds(startTs, departureDelay))
   const color = applyColor(leg.routeColor, ThemeColors.contentSecondary)
 
@@ -77,7 +80,7 @@ export function FixedLegSegment({ leg, isFinalLeg }: Props) {
         }
       >
         {!isFixedLegDeparted(departureTs, nowTs) && <CallToBook leg={leg} />}
-        <DepartureInfo nextDepartures={nextDepartures} />
+        {isScheduled && <DepartureInfo nextDepartures={ownDepartures} />}
         {isLive && (
           <RealtimeTimestampUpdate scheduledPickupTimestamp={startTs} delay={departureDelay} />
         )}
