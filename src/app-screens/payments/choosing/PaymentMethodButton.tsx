@@ -9,16 +9,18 @@ export const PaymentMethodButton = ({
   choice: { method, openPicker },
 }: {
   choice: PaymentChoiceOfPurchase
-}) => (
-  <OutlineButton
-    label={
-      method
-        ? getShortPaymentMethodName(method)
-        : st.components.confirmPurchase.changePaymentMethod()
-    }
-    leftIconProps={{ icon: 'credit-card', size: 20 }}
-    rightIconProps={{ icon: 'chevron-right' }}
-    accessibilityRole="button"
-    onPress={openPicker}
-  />
-)
+}) => {
+  const name = method
+    ? getShortPaymentMethodName(method)
+    : st.components.confirmPurchase.changePaymentMethod()
+  return (
+    <OutlineButton
+      label={name}
+      accessibilityLabel={`${st.components.rideOptionsCardBody.accessibilityLabelPayment()}, ${name}`}
+      leftIconProps={{ icon: 'credit-card', size: 20 }}
+      rightIconProps={{ icon: 'chevron-right' }}
+      accessibilityRole="button"
+      onPress={openPicker}
+    />
+  )
+}
