@@ -11,13 +11,15 @@ style.textContent = `
 `
 document.head.append(style)
 
-/** Room for the ring. */
-const margin = 8
+/** Room for the ring, where there is any: a page that fills its pager would be turned. */
+const widestMargin = 8
 
 type Span = readonly [from: number, to: number]
 
 /** How far to scroll so that an element is in its frame, or at least its beginning. */
 function findShift(element: Span, frame: Span) {
+  const spare = frame[1] - frame[0] - (element[1] - element[0])
+  const margin = Math.min(widestMargin, Math.max(0, spare / 2))
   const [before, after] = [element[0] - margin - frame[0], element[1] + margin - frame[1]]
   return before < 0 ? before : Math.max(0, Math.min(before, after))
 }

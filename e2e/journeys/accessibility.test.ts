@@ -29,3 +29,20 @@ for (const screen of screens.filter(({ looksLikeAnother }) => !looksLikeAnother)
     await expect(page.locator('[role=radiogroup]:not([aria-label])')).toHaveCount(0)
   })
 }
+
+test('the keyboard goes through a page of the rider guide without turning it', async ({
+  app,
+  page,
+}) => {
+  await app.openSignedIn({ path: '/onboarding' })
+  const next = page.getByRole('button', { name: 'Next' })
+  await expect(page.getByRole('heading', { name: 'Welcome to Ferrow Transit' })).toBeFocused()
+  await next.press('Enter')
+  await expect(page.getByRole('heading', { name: 'Book a Ride in Seconds' })).toBeFocused()
+  // To the page itself, which can be scrolled, and to what follows.
+  await page.keyboard.press('Shift+Tab')
+  await page.keyboard.press('Tab')
+  await expect(next).toBeFocused()
+  await next.press('Enter')
+  await expect(page.getByRole('heading', { name: 'Pay for your ride in the app' })).toBeFocused()
+})
