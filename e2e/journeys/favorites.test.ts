@@ -54,3 +54,19 @@ test('a new favourite has the name of its place until the rider writes another',
   await choose(page, 'Lakeside Hospital', 'Linden Street')
   await expect(name).toHaveValue('Books')
 })
+
+test('by keyboard alone a place on the map becomes a favourite', async ({ app, page }) => {
+  await app.openSignedIn({ path: '/settings/favorites/set-location?type=other' })
+  await page.getByRole('option', { name: 'Set on map' }).waitFor()
+  await page.keyboard.press('ArrowDown')
+  await page.keyboard.press('Enter')
+  await expect(page.getByRole('heading', { name: 'Set Favorite Location' })).toBeFocused()
+
+  const confirm = page.getByRole('button', { name: 'Confirm' })
+  await expect(confirm).toBeEnabled()
+  await page.keyboard.press('Tab')
+  await page.keyboard.press('Tab')
+  await expect(confirm).toBeFocused()
+  await page.keyboard.press('Enter')
+  await expect(page.getByRole('textbox', { name: 'Address name' })).toHaveValue(/\d+ .+, Ferrow/)
+})

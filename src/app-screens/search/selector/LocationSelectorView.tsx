@@ -98,6 +98,8 @@ export function LocationSelectorView({ title, onLocationSelected }: Props) {
         isLoading={isLocating || (!isOnMap && suggester.isLoading)}
         onChange={search}
         onFocus={() => isOnMap && search('')}
+        // So that the keyboard comes past it to what confirms the place.
+        tabIndex={isOnMap ? -1 : undefined}
       />
       {isOnMap ? (
         <MapCenterPicker
