@@ -6,8 +6,8 @@ import { ForbiddenError } from '@quillon/error-types/accessErrors'
 import { PaymentFlowError, PaymentMethodError } from '@quillon/error-types/paymentErrors'
 
 import { answer } from '../core/answer'
+import { addCharge } from '../core/charges'
 import { listAnswer } from '../core/list'
-import { addCharge } from '../core/useCharge'
 import { testCards } from '../outside/card-processor/testCards'
 
 /** What riders have paid, be it together with a purchase or before it. */

@@ -3,7 +3,7 @@ import type { Price } from '@quillon/api-client/records/fare'
 import { PaymentFlowError, PaymentMethodError } from '@quillon/error-types/paymentErrors'
 import { ValidationError } from '@quillon/error-types/requestErrors'
 
-import { addCharge, findCharge, type ChargeUse } from './useCharge'
+import { addCharge, findCharge, type ChargeUse } from './charges'
 import { spend } from './wallet'
 import type { Agency, World } from './World'
 

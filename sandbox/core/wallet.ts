@@ -2,7 +2,7 @@ import type { Charge } from '@quillon/api-client/records/charge'
 import type { PaymentMethod } from '@quillon/api-client/records/paymentMethod'
 import type { WalletTransaction } from '@quillon/api-client/records/wallet'
 
-import { addCharge } from './useCharge'
+import { addCharge } from './charges'
 import type { Agency, World } from './World'
 
 /** Changes a wallet's balance, and notes that in its activity. */

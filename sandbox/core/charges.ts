@@ -44,15 +44,3 @@ export function findCharge(
   }
   return charge
 }
-
-/** Pays for one purchase with a charge that the app has made; it pays for no other one after it. */
-export function useCharge(
-  agency: Agency,
-  rider: { id: string },
-  chargeId: string,
-  amount: number,
-  currency: Currency,
-  use: ChargeUse,
-): Charge {
-  return agency.charges.change(findCharge(agency, rider, chargeId, amount, currency), use)
-}
