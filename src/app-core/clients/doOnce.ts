@@ -4,6 +4,7 @@ import { isHttpClientError } from '@quillon/http-client-utils/HttpClientError'
 
 import { ApiClientBuilder, type ApiClient } from './ApiClientBuilder'
 import { AttemptStore } from './AttemptStore'
+import { lookRepeatedly } from './lookRepeatedly'
 import {
   EarlierAttemptError,
   isAnswerUnclear,
@@ -14,9 +15,6 @@ import {
 import { Logger } from '../logging/Logger'
 import { openScreen } from '../routing/openScreen'
 import { noteSession } from '../session/noteSession'
-
-/** Seconds after an unclear answer at which the platform is asked what it holds. */
-const lookAtSeconds = [0, 2, 5, 10]
 
 type Action<Result, Trace, Payment> = {
   /** The action and what it acts on, such as "cancel requests/4711": one of a name runs at a time. */
@@ -205,29 +203,4 @@ async function show<Result, Trace, Payment>(
   } catch (error) {
     Logger.error('Failed to show what an action brought', { error, extra: { name } })
   }
-}
-
-/** Reads until there is something. What was sent may take effect late, so that the last reading decides. */
-export async function lookRepeatedly<Result>(
-  read: () => Promise<Result | undefined>,
-): Promise<Result | undefined> {
-  const startMs = Date.now()
-  let failure: unknown
-  for (const [index, second] of lookAtSeconds.entries()) {
-    const elapsedMs = Date.now() - startMs
-    const nextSecond = lookAtSeconds[index + 1] ?? Infinity
-    // After a slow reading, those that fell due meanwhile are left out.
-    if (elapsedMs >= nextSecond * 1000) continue
-    await new Promise((resolve) => setTimeout(resolve, second * 1000 - elapsedMs))
-    try {
-      failure = undefined
-      const found = await read()
-      if (found !== undefined) return found
-    } catch (error) {
-      if (error instanceof SessionEndedError) throw error
-      failure = error
-    }
-  }
-  if (failure) throw failure
-  return undefined
 }

@@ -7,7 +7,7 @@ import { Time } from '@quillon/time/Time'
 import { HOUR } from '@quillon/time/units'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { lookRepeatedly } from '@/app-core/clients/doOnce'
+import { lookRepeatedly } from '@/app-core/clients/lookRepeatedly'
 import {
   isAnswerUnclear,
   OutcomeUnknownError,
