@@ -20,7 +20,7 @@ type Booking = { params: PlanTripParams; option: TripOptionRecord | null }
 /** Books the chosen trip and opens it. What failed is told first, and then handed on. */
 export function useBookTrip(onFailure: (error: Error) => void) {
   const isOpen = useIsOpen()
-  const { isBusy, run } = useSoleAction('bookTrip', {
+  const { isBusy, run } = useSoleAction('book a trip', {
     act: ({ params, option }: Booking) => bookTrip(params, option),
     onSuccess(result, { params }) {
       if (isOpen()) openTrip(result)

@@ -6,7 +6,7 @@ import { RiderSemantics } from '@quillon/domain-logic/rider'
 
 import type { Count } from '@/app-core/routing/countMap'
 import { useGetFareEstimate } from '@/app-screens/booked-trips/queries/useGetFareEstimate'
-import { usePayAndPatchRequestMutation } from '@/app-screens/payments/queries/usePayAndPatchRequestMutation'
+import { usePayAndPatchRequestMutation } from '@/app-screens/booked-trips/queries/usePayAndPatchRequestMutation'
 import {
   CountOptionsForm,
   type CountOptionsFormProps,
@@ -72,7 +72,7 @@ export function EditRequestOptionsForm<Type extends string>({
           <FareChange request={request} fareEstimate={fareEstimate} />
         ) : undefined
       }
-      onSubmit={() => void submit()}
+      onSubmit={submit}
     />
   )
 }

@@ -1,14 +1,11 @@
-import { QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
-import type { ReactNode } from 'react'
 
-import { queryClient } from '@/app-core/queries/queryClient'
+import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
 import { showAlert } from '@/device/alert'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 
 import { usePayAndPatchRequestMutation } from './usePayAndPatchRequestMutation'
-import { PaymentMethodStore } from '../stores/PaymentMethodStore'
 
 jest.mock('@/device/alert')
 
@@ -16,9 +13,6 @@ const platform = startPlatform({ world: 'ride-arriving-in-4-minutes' })
 const { agency } = signIn(platform)
 const ride = agency.requests.all.at(-1)!
 const riders = (count: number) => [{ type: 'adult' as const, count }]
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-)
 
 beforeAll(() => PaymentMethodStore.fetchPaymentMethods())
 beforeEach(async () => {
@@ -28,10 +22,7 @@ beforeEach(async () => {
 
 /** Lets so many adults travel, and pays for that. */
 async function change(count: number, callbacks = {}) {
-  const { result } = renderHook(
-    () => usePayAndPatchRequestMutation(ride, riders(count), callbacks),
-    { wrapper },
-  )
+  const { result } = renderHook(() => usePayAndPatchRequestMutation(ride, riders(count), callbacks))
   const fare = { total: 350 + 200 * (count - 1), currency: 'cad' as const }
   act(() => result.current.mutate({ patchBody: { riders: riders(count) }, fare }))
   await waitFor(() => expect(result.current.isPending).toBe(false))

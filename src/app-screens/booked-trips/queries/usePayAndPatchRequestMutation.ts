@@ -9,15 +9,15 @@ import { isAnswerUnclear, SessionEndedError } from '@/app-core/errors/actionErro
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { withRemark } from '@/app-core/errors/remarks'
 import { Logger } from '@/app-core/logging/Logger'
-import { refreshAfterRideChange } from '@/app-screens/booked-trips/stores/refreshAfterRideChange'
-import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
+import { getPurchased, PaymentFlowExpectedError } from '@/app-screens/payments/rules/paymentFailure'
+import { findPaymentMethod } from '@/app-screens/payments/stores/findPaymentMethod'
+import { PaymentFlowHelper } from '@/app-screens/payments/stores/PaymentFlowHelper'
 import { haveSameCounts } from '@/app-screens/plan-trip/rules/partyCounts'
 import { showAlert } from '@/device/alert'
 import { st } from '@/locales'
 
-import { getPurchased, PaymentFlowExpectedError } from '../rules/paymentFailure'
-import { findPaymentMethod } from '../stores/findPaymentMethod'
-import { PaymentFlowHelper } from '../stores/PaymentFlowHelper'
+import { refreshAfterRideChange } from '../stores/refreshAfterRideChange'
+import { RequestStore } from '../stores/RequestStore'
 
 type BookedRide = Pick<Request, 'id' | 'paymentMethodId'>
 
