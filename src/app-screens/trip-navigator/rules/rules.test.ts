@@ -162,13 +162,13 @@ test.each([
 })
 
 test.each([
-  ['a late ride', [ride(-20, -5)], -5, true],
-  ['a ride with the rider on board', [ride(-5, 5, 'inProgress')], 5, false],
-  ['a journey whose bus is yet to come', [ride(-20, -10, 'completed'), bus(5, 20)], 20, true],
-  ['a journey that is over', [ride(-40, -30, 'completed'), bus(-20, -5)], -5, false],
-  ['a bus that has arrived', [bus(-20, -5)], -5, false],
-])('%s, can it be cancelled?', (_, legs, endsIn, answer) => {
-  const trip = { legs, cancelledTs: null, scheduledMaxEndTs: now + endsIn * minute }
+  ['a late ride', [ride(-20, -5)], true],
+  ['a ride with the rider on board', [ride(-5, 5, 'inProgress')], false],
+  ['a journey whose bus is yet to come', [ride(-20, -10, 'completed'), bus(5, 20)], true],
+  ['a journey on whose bus the rider sits', [ride(-20, -10, 'completed'), bus(-5, 5)], false],
+  ['a bus that has arrived', [bus(-20, -5), walk], false],
+])('%s, can it be cancelled?', (_, legs, answer) => {
+  const trip = { legs, cancelledTs: null }
   expect(isCancellable(trip as TimelineJourney)).toBe(answer)
   expect(isCancellable({ ...trip, cancelledTs: now } as TimelineJourney)).toBe(false)
 })

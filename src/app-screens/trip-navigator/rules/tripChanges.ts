@@ -25,8 +25,8 @@ const isTripEditable = (status: RequestStatus, allowsEnded = false) =>
   openStatuses.includes(status) || (allowsEnded && endedStatuses.includes(status))
 
 /** When only its ride is over, a journey can still be left out: the bus may be yet to come. */
-export function isCancellable({ legs, cancelledTs, scheduledMaxEndTs }: TimelineJourney): boolean {
-  const isBusAhead = legs.some(isFixedLeg) && scheduledMaxEndTs >= Time.getNowTs()
+export function isCancellable({ legs, cancelledTs }: TimelineJourney): boolean {
+  const isBusAhead = legs.filter(isFixedLeg).some(({ startTs = 0 }) => startTs >= Time.getNowTs())
   const rides = legs.filter(isOnDemandLeg)
   return (
     !cancelledTs &&
