@@ -1,27 +1,18 @@
 import AsyncLock from 'async-lock'
-import {
-  compareStructural,
-  createAtom,
-  makeAutoObservable,
-  observable,
-  reaction,
-  runInAction,
-} from 'mobx'
-import { AppState } from 'react-native'
+import { compareStructural, makeAutoObservable, observable, reaction, runInAction } from 'mobx'
 
 import type { NewRequest, RequestChange, RequestQuery } from '@quillon/api-client/client/requests'
 import type { Request } from '@quillon/api-client/records/request'
 import { RequestStatus } from '@quillon/domain-logic/request'
 import { errorNameIs } from '@quillon/error-types/errorNameIs'
 import { OrderDirection } from '@quillon/http-client-utils/OrderDirection'
-import { Time } from '@quillon/time/Time'
-import { DAY } from '@quillon/time/units'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { isAnswerUnclear, SessionEndedError } from '@/app-core/errors/actionErrors'
 import { Poller } from '@/app-core/poller/Poller'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { noteSession } from '@/app-core/session/noteSession'
+import { StoreClock } from '@/app-core/time/StoreClock'
 
 import {
   findActiveRequest,
@@ -52,23 +43,17 @@ export class RequestStoreClass {
     return this.refreshActiveRequest()
   })
   private readonly repetition = new Poller(() => this.refreshData())
-  /**
-   * Ticks with the poller, when a ride becomes active, when the rider returns to the app and whenever
-   * somebody needs to know exactly.
-   */
-  private readonly clock = createAtom('RequestStore.clock')
-  private nextTick?: ReturnType<typeof setTimeout>
+  /** Ticks also with the poller, and when a ride becomes active. */
+  private readonly clock = new StoreClock()
 
   constructor() {
-    makeAutoObservable<this, 'repetition' | 'clock' | 'nextTick' | 'getNowTs'>(this, {
+    makeAutoObservable<this, 'repetition' | 'clock'>(this, {
       name: false,
       requestMap: false,
       operationLock: false,
       activeRequestPoller: false,
       repetition: false,
       clock: false,
-      nextTick: false,
-      getNowTs: false,
     })
     reaction(
       () => this.activeRequest !== undefined,
@@ -80,12 +65,9 @@ export class RequestStoreClass {
     reaction(
       // A new object each time, so that the timer is always set again: while a phone sleeps, timers
       // stop.
-      () => ({ ts: getNextActiveTs(this.requests, this.getNowTs()) }),
-      ({ ts }) => this.tickAt(ts),
+      () => ({ ts: getNextActiveTs(this.requests, this.clock.getNowTs()) }),
+      ({ ts }) => this.clock.tickAt(ts),
     )
-    AppState.addEventListener('change', (state) => {
-      if (state === 'active') this.tick()
-    })
   }
 
   /* What the rides say */
@@ -95,7 +77,7 @@ export class RequestStoreClass {
   }
 
   get activeRequest(): Request | undefined {
-    return findActiveRequest(this.requests, this.getNowTs())
+    return findActiveRequest(this.requests, this.clock.getNowTs())
   }
 
   get lastCompletedRequest(): Request | undefined {
@@ -110,29 +92,18 @@ export class RequestStoreClass {
   get isRequestWithinLocationSharingThreshold(): boolean {
     const request = this.activeRequest
     const riderId = AuthenticatorHelper.rider?.id
-    return Boolean(request && isWithinLocationSharingThreshold(request, this.getNowTs(), riderId))
+    return Boolean(
+      request && isWithinLocationSharingThreshold(request, this.clock.getNowTs(), riderId),
+    )
   }
 
   isActiveRequest(request: Request): boolean {
-    return isActiveRequest(request, this.getNowTs())
+    return isActiveRequest(request, this.clock.getNowTs())
   }
 
-  /** What depends on the time is worked out anew. */
+  /** For whoever needs to know exactly which ride is active. */
   tick() {
-    this.clock.reportChanged()
-  }
-
-  private getNowTs() {
-    this.clock.reportObserved()
-    return Time.getNowTs()
-  }
-
-  private tickAt(ts: number) {
-    clearTimeout(this.nextTick)
-    if (ts === Infinity) return
-    // No timer can wait for weeks.
-    const seconds = Math.min(ts - Time.getNowTs() + 1, DAY)
-    this.nextTick = setTimeout(() => this.tick(), seconds * 1000)
+    this.clock.tick()
   }
 
   /* Reading */
