@@ -2,6 +2,8 @@ import { onlineManager } from '@tanstack/react-query'
 
 import type { HttpClientError } from '@quillon/http-client-utils/HttpClientError'
 
+import { hurry, outcomeOf } from '@/testing/outcomeOf'
+
 import { AttemptStore } from './AttemptStore'
 import { connection } from './connection'
 import { doOnce } from './doOnce'
@@ -30,20 +32,13 @@ const act = ({ wish = 'a', ...wanted }: Wanted = {}) =>
     ...wanted,
   })
 
-/** What came of an action, once all its readings have had their time. */
-async function outcomeOf(action: Promise<string>) {
-  const outcome = action.catch((error: Error) => error)
-  await jest.advanceTimersByTimeAsync(60_000)
-  return outcome
-}
-
 const earlier = {
   name: 'EarlierAttemptError',
   message: expect.stringContaining("hasn't been sent yet"),
 }
 
 beforeEach(() => {
-  jest.useFakeTimers()
+  hurry()
   AttemptStore.clear()
   connection.userOrgToken = 'token'
   openScreen.getKey = () => 'screen'
