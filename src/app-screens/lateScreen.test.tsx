@@ -1,9 +1,9 @@
-import { onlineManager, QueryClientProvider } from '@tanstack/react-query'
+import { onlineManager } from '@tanstack/react-query'
 import { fireEvent, renderRouter, screen } from 'expo-router/testing-library'
 import { Text } from 'react-native'
 
-import { queryClient } from '@/app-core/queries/queryClient'
 import { HostSelectRoute } from '@/app-core/routing/developerRoutes'
+import { QueryCache } from '@/testing/QueryCache'
 
 import { lateScreen } from './lateScreen'
 
@@ -20,9 +20,9 @@ test('a screen whose script got lost on the way opens with the next attempt, als
   onlineManager.setOnline(false)
   const Screen = lateScreen(HostSelectRoute, 'HostSelectScreen')
   const App = () => (
-    <QueryClientProvider client={queryClient}>
+    <QueryCache>
       <Screen />
-    </QueryClientProvider>
+    </QueryCache>
   )
   renderRouter({ 'dev/host-select': App }, { initialUrl: '/dev/host-select' })
   const retry = await screen.findByRole('button')

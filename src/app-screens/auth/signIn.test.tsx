@@ -1,4 +1,3 @@
-import { QueryClientProvider } from '@tanstack/react-query'
 import { Stack } from 'expo-router'
 import { act, fireEvent, renderRouter, screen, waitFor } from 'expo-router/testing-library'
 import { runInAction } from 'mobx'
@@ -6,11 +5,11 @@ import { Text } from 'react-native'
 
 import type { LinkedOrganization } from '@quillon/api-client/records/mobileApp'
 
-import { queryClient } from '@/app-core/queries/queryClient'
 import { routeBack } from '@/app-core/routing/navigation'
 import { useRouterReadiness } from '@/app-core/routing/routerReadiness'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { showAlert } from '@/device/alert'
+import { QueryCache } from '@/testing/QueryCache'
 import { startPlatform } from '@/testing/startPlatform'
 
 import { AuthLayout } from './AuthLayout'
@@ -36,9 +35,9 @@ const Start = () => <Text>{useAuthScreen().organization.name}</Text>
 function Layout() {
   useRouterReadiness()
   return (
-    <QueryClientProvider client={queryClient}>
+    <QueryCache>
       <Stack />
-    </QueryClientProvider>
+    </QueryCache>
   )
 }
 

@@ -1,9 +1,8 @@
-import { QueryClientProvider } from '@tanstack/react-query'
 import { router, Stack } from 'expo-router'
 import { act, fireEvent, renderRouter, screen, waitFor } from 'expo-router/testing-library'
 
-import { queryClient } from '@/app-core/queries/queryClient'
 import { useRouterReadiness } from '@/app-core/routing/routerReadiness'
+import { QueryCache } from '@/testing/QueryCache'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 
@@ -15,9 +14,9 @@ signIn(platform)
 function Layout() {
   useRouterReadiness()
   return (
-    <QueryClientProvider client={queryClient}>
+    <QueryCache>
       <Stack />
-    </QueryClientProvider>
+    </QueryCache>
   )
 }
 

@@ -1,4 +1,3 @@
-import { QueryClientProvider } from '@tanstack/react-query'
 import { render, screen } from '@testing-library/react-native'
 
 import { Time } from '@quillon/time/Time'
@@ -7,6 +6,7 @@ import { queryClient } from '@/app-core/queries/queryClient'
 import type { TimelineJourney, TimelineLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import type { OptionLeg } from '@/app-screens/plan-trip/rules/TripOptionRecord'
 import { PhonedBusStore } from '@/app-screens/plan-trip/stores/PhonedBusStore'
+import { QueryCache } from '@/testing/QueryCache'
 
 import { JourneyTimeline } from './JourneyTimeline'
 
@@ -28,9 +28,9 @@ afterAll(() => queryClient.clear())
 const show = (legs: TimelineLeg[]) => {
   const ends = { requestedStartLocationName: 'Home', requestedEndLocationName: 'Work' }
   render(
-    <QueryClientProvider client={queryClient}>
+    <QueryCache>
       <JourneyTimeline journey={{ ...ends, legs } as TimelineJourney} />
-    </QueryClientProvider>,
+    </QueryCache>,
   )
 }
 

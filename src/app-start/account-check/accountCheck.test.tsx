@@ -1,4 +1,3 @@
-import { QueryClientProvider } from '@tanstack/react-query'
 import { Stack } from 'expo-router'
 import { act, renderRouter, waitFor } from 'expo-router/testing-library'
 
@@ -8,6 +7,7 @@ import { routeBack } from '@/app-core/routing/navigation'
 import { useRouterReadiness } from '@/app-core/routing/routerReadiness'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { RiderMeQueryKey } from '@/app-core/session/riderMeQuery'
+import { QueryCache } from '@/testing/QueryCache'
 import { startPlatform } from '@/testing/startPlatform'
 
 import { UserIntegrityHandler } from './UserIntegrityHandler'
@@ -23,10 +23,10 @@ const Page = () => null
 function Layout() {
   useRouterReadiness()
   return (
-    <QueryClientProvider client={queryClient}>
+    <QueryCache>
       <UserIntegrityHandler />
       <Stack />
-    </QueryClientProvider>
+    </QueryCache>
   )
 }
 

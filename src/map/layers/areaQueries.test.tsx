@@ -1,13 +1,12 @@
-import { QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { runInAction } from 'mobx'
-import type { ReactNode } from 'react'
 
 import type { StopQuery } from '@quillon/api-client/client/stops'
 
 import { ApiClientBuilder, type ApiClient } from '@/app-core/clients/ApiClientBuilder'
 import { queryClient } from '@/app-core/queries/queryClient'
 import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
+import { QueryCache } from '@/testing/QueryCache'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 
@@ -23,9 +22,6 @@ const listStops = jest.fn()
 jest
   .spyOn(ApiClientBuilder, 'build')
   .mockReturnValue({ stops: { list: listStops } } as unknown as ApiClient)
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-)
 const regionOf = (span: number) => ({
   latitude: 45.36,
   longitude: -74.2,
@@ -48,7 +44,9 @@ test.each<[services: string[], total: number, shown: number, asked: StopQuery]>(
   const answer = { total, limit: 500, skip: 0, data: [{ id: 'stop' } as never] }
   listStops.mockResolvedValue(answer)
 
-  const { result } = renderHook(() => useAreaStops({ region: regionOf(0.5) }), { wrapper })
+  const { result } = renderHook(() => useAreaStops({ region: regionOf(0.5) }), {
+    wrapper: QueryCache,
+  })
   await waitFor(() => expect(result.current.data).toHaveLength(shown))
   const area = { searchAreaLatitude: 45.36, searchAreaLatitudeDelta: 0.5, limit: 500 }
   expect(listStops).toHaveBeenLastCalledWith(expect.objectContaining({ ...area, ...asked }))
@@ -56,15 +54,17 @@ test.each<[services: string[], total: number, shown: number, asked: StopQuery]>(
 
 test('stops of a wide area, or of a screen that is not shown, are not asked for', () => {
   listStops.mockClear()
-  renderHook(() => useAreaStops({ region: regionOf(0.51) }), { wrapper })
+  renderHook(() => useAreaStops({ region: regionOf(0.51) }), { wrapper: QueryCache })
   mockIsFocused = false
-  renderHook(() => useAreaStops(), { wrapper })
+  renderHook(() => useAreaStops(), { wrapper: QueryCache })
   expect(listStops).not.toHaveBeenCalled()
 })
 
 test('rental stations come from zoom level 12 on, and anew every minute', async () => {
   const show = (span: number) =>
-    renderHook(() => useVehicleRentalStationByBbox({ region: regionOf(span) }), { wrapper })
+    renderHook(() => useVehicleRentalStationByBbox({ region: regionOf(span) }), {
+      wrapper: QueryCache,
+    })
   expect(show(0.2).result.current.data).toBeUndefined()
   expect(platform.requests).toHaveLength(0)
 

@@ -1,4 +1,3 @@
-import { QueryClientProvider } from '@tanstack/react-query'
 import { act, render } from '@testing-library/react-native'
 import { runInAction } from 'mobx'
 import { AppState } from 'react-native'
@@ -6,10 +5,10 @@ import { AppState } from 'react-native'
 import { RiderAppClientBuilder } from '@/app-core/clients/RiderAppClientBuilder'
 import { LocationStore } from '@/app-core/location/LocationStore'
 import { recordingReporter } from '@/app-core/logging/SentryHelper'
-import { queryClient } from '@/app-core/queries/queryClient'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
 import type { DevicePosition } from '@/device/location/types'
+import { QueryCache } from '@/testing/QueryCache'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 
@@ -33,9 +32,9 @@ const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(second
 
 const open = () =>
   render(
-    <QueryClientProvider client={queryClient}>
+    <QueryCache>
       <LocationShareHandler />
-    </QueryClientProvider>,
+    </QueryCache>,
   )
 
 beforeEach(async () => {

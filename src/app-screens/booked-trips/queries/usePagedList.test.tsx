@@ -1,8 +1,7 @@
-import { QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
-import type { ReactNode } from 'react'
 
 import { queryClient } from '@/app-core/queries/queryClient'
+import { QueryCache } from '@/testing/QueryCache'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 
@@ -11,10 +10,6 @@ import { useListPagedRequests } from './useListPagedRequests'
 const platform = startPlatform({ world: 'many-trips' })
 const { agency } = signIn(platform)
 const [ride] = agency.requests.all
-
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-)
 
 test.each([
   [25, 3],
@@ -27,7 +22,7 @@ test.each([
   }
   queryClient.clear()
   platform.requests.length = 0
-  const { result } = renderHook(() => useListPagedRequests({}), { wrapper })
+  const { result } = renderHook(() => useListPagedRequests({}), { wrapper: QueryCache })
   await waitFor(() => expect(result.current.isSuccess).toBe(true))
   while (result.current.hasNextPage) await act(() => result.current.fetchNextPage())
 

@@ -1,9 +1,7 @@
-import { QueryClientProvider } from '@tanstack/react-query'
 import { renderHook, waitFor } from '@testing-library/react-native'
-import type { ReactNode } from 'react'
 
-import { queryClient } from '@/app-core/queries/queryClient'
 import { useListFarePassAllocations } from '@/app-screens/fare-passes/queries/farePasses'
+import { QueryCache } from '@/testing/QueryCache'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 import { addRide } from '@/testing/worldRecords'
@@ -13,17 +11,15 @@ import { cancelRide } from './cancelRide'
 const platform = startPlatform({ world: 'paid-beforehand' })
 const { agency, rider } = signIn(platform)
 
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-)
-
 test('what a cancelled ride gives back to a pass is seen at once', async () => {
   const trip = { from: 'Sports Arena', to: 'Lakeside Hospital', pickupIn: 3600 }
   const ride = addRide(platform.getWorld(), agency, rider, trip)
   agency.requests.change(ride, {
     fareRedemptions: [{ type: 'storedValue', amount: 350, currency: 'cad' }],
   })
-  const { result } = renderHook(() => useListFarePassAllocations({ userId: rider.id }), { wrapper })
+  const { result } = renderHook(() => useListFarePassAllocations({ userId: rider.id }), {
+    wrapper: QueryCache,
+  })
   const readUsed = () =>
     result.current.data?.reduce((sum, { amountRedeemed }) => sum + amountRedeemed, 0)
   await waitFor(() => expect(readUsed()).toBeDefined())

@@ -1,4 +1,4 @@
-import { onlineManager, QueryClientProvider } from '@tanstack/react-query'
+import { onlineManager } from '@tanstack/react-query'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 
@@ -7,6 +7,7 @@ import { buildPoint } from '@quillon/geometry/geoJson'
 
 import { queryClient } from '@/app-core/queries/queryClient'
 import { showAlert } from '@/device/alert'
+import { QueryCache } from '@/testing/QueryCache'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 
@@ -26,9 +27,9 @@ const school = {
 } as const
 
 const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={queryClient}>
+  <QueryCache>
     <FavoritesProvider>{children}</FavoritesProvider>
-  </QueryClientProvider>
+  </QueryCache>
 )
 
 function openFavorites() {

@@ -1,4 +1,3 @@
-import { QueryClientProvider } from '@tanstack/react-query'
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { runInAction } from 'mobx'
 
@@ -9,6 +8,7 @@ import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { riderAppSettingsQuery } from '@/app-core/session/riderAppSettingsQuery'
 import { routeToStartPlanTrip } from '@/app-screens/plan-trip/stores/routeToStartPlanTrip'
 import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
+import { QueryCache } from '@/testing/QueryCache'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 
@@ -28,9 +28,9 @@ function open({ mode, firstName = '  Ada ', canSchedule = true }: Given) {
     homeScreenTripMode: mode,
   })
   render(
-    <QueryClientProvider client={queryClient}>
+    <QueryCache>
       <HomeSearchBar />
-    </QueryClientProvider>,
+    </QueryCache>,
   )
 }
 

@@ -1,4 +1,3 @@
-import { QueryClientProvider } from '@tanstack/react-query'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { observable, runInAction } from 'mobx'
 
@@ -6,8 +5,8 @@ import type { MultimodalJourney } from '@quillon/api-client/records/journey'
 import type { Request } from '@quillon/api-client/records/request'
 
 import { ApiStore } from '@/app-core/connectivity/ApiStore'
-import { queryClient } from '@/app-core/queries/queryClient'
 import { routeTo } from '@/app-core/routing/navigation'
+import { QueryCache } from '@/testing/QueryCache'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 
@@ -26,9 +25,9 @@ const now = 1_800_000_000
 
 const open = (request?: Request, activeJourney?: MultimodalJourney) =>
   render(
-    <QueryClientProvider client={queryClient}>
+    <QueryCache>
       <ActiveTripStatus activeRequest={request} activeJourney={activeJourney} />
-    </QueryClientProvider>,
+    </QueryCache>,
   )
 
 beforeEach(() => {

@@ -1,20 +1,15 @@
-import { QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
-import type { ReactNode } from 'react'
 
 import { HostStore } from '@/app-core/clients/HostStore'
 import { queryClient } from '@/app-core/queries/queryClient'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { QueryCache } from '@/testing/QueryCache'
 import { startPlatform } from '@/testing/startPlatform'
 
 import { OnboardingFlowQueryKey, useOnboardingFlowState } from './useOnboardingFlowState'
 
 const platform = startPlatform()
 const { organization } = platform.getWorld().agencies[0]!
-
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-)
 
 afterEach(() => jest.useRealTimers())
 
@@ -23,7 +18,9 @@ test('over a dead connection the built-in guide shows after 15 seconds, and stay
   AuthenticatorHelper.setUserOrgToken(platform.tokenOf())
   await platform.spoil({ kind: 'hang', path: '/v1/riderOnboardingFlow' })
   jest.useFakeTimers()
-  const { result } = renderHook(() => useOnboardingFlowState({ organization }), { wrapper })
+  const { result } = renderHook(() => useOnboardingFlowState({ organization }), {
+    wrapper: QueryCache,
+  })
   await act(() => jest.advanceTimersByTimeAsync(14_000))
   expect(result.current.isLoading).toBe(true)
 

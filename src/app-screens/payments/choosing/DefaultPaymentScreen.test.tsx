@@ -1,9 +1,8 @@
-import { QueryClientProvider } from '@tanstack/react-query'
 import { Stack } from 'expo-router'
 import { act, fireEvent, renderRouter, screen, waitFor } from 'expo-router/testing-library'
 
-import { queryClient } from '@/app-core/queries/queryClient'
 import { showAlert } from '@/device/alert'
+import { QueryCache } from '@/testing/QueryCache'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 
@@ -21,9 +20,9 @@ const groupId = 'd1b3c7a2-5b1e-4c58-9a43-0e6f2b7c9d31'
 const [cardType] = agency.paymentMethodTypes.all
 
 const Layout = () => (
-  <QueryClientProvider client={queryClient}>
+  <QueryCache>
     <Stack />
-  </QueryClientProvider>
+  </QueryCache>
 )
 const open = () =>
   renderRouter(

@@ -1,10 +1,9 @@
-import { QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { runInAction } from 'mobx'
-import type { ReactNode } from 'react'
 
 import { queryClient } from '@/app-core/queries/queryClient'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
+import { QueryCache } from '@/testing/QueryCache'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 
@@ -17,10 +16,6 @@ const { rider, agency } = signIn(platform)
 const bookingOptions = 'GET localhost:4000/v1/estimates/bookingOptions'
 const countOffers = () => platform.requests.filter((request) => request === bookingOptions).length
 const idOf = (name: string) => agency.services.where({ name })[0]!.id
-
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-)
 
 function plan(more: Partial<PlanTripParams> = {}) {
   const [pickupLng, pickupLat] = [-74.214995, 45.369946]
@@ -35,7 +30,7 @@ function plan(more: Partial<PlanTripParams> = {}) {
 
 const open = (params: PlanTripParams) =>
   renderHook((given: PlanTripParams) => useTripOptions(rider, given), {
-    wrapper,
+    wrapper: QueryCache,
     initialProps: params,
   })
 type Screen = ReturnType<typeof open>
@@ -108,7 +103,7 @@ test('the confirmation keeps to the time that the rider has picked, the options 
 
   const confirmation = renderHook(
     () => useRefetchTripOption(rider, params, PlanTripStore.tripOption!),
-    { wrapper },
+    { wrapper: QueryCache },
   )
   await waitFor(() => expect(confirmation.result.current.isLoading).toBe(false))
   await act(() => options.result.current.estimatesQuery.refetch())

@@ -1,13 +1,12 @@
-import { QueryClientProvider } from '@tanstack/react-query'
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { useState } from 'react'
 
 import type { FavoriteLocation } from '@quillon/api-client/records/favoriteLocation'
 import { buildPoint } from '@quillon/geometry/geoJson'
 
-import { queryClient } from '@/app-core/queries/queryClient'
 import { FavoritesProvider } from '@/app-screens/favorites/queries/FavoritesProvider'
 import { showAlert } from '@/device/alert'
+import { QueryCache } from '@/testing/QueryCache'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 
@@ -44,11 +43,11 @@ const idsOfRider = () => favoriteLocations.where({ userId: rider.id }).map(({ id
 
 test('a favourite is taken away and added again without touching its neighbour', async () => {
   render(
-    <QueryClientProvider client={queryClient}>
+    <QueryCache>
       <FavoritesProvider>
         <OwnScreen />
       </FavoritesProvider>
-    </QueryClientProvider>,
+    </QueryCache>,
   )
   // The favourites still load.
   expect(screen.getByRole('button')).toBeBusy()

@@ -1,6 +1,4 @@
-import { QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
-import type { ReactNode } from 'react'
 
 import type { RiderMeResponse } from '@quillon/api-client/records/rider'
 
@@ -8,15 +6,13 @@ import { HostStore } from '@/app-core/clients/HostStore'
 import { queryClient } from '@/app-core/queries/queryClient'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { RiderMeQueryKey } from '@/app-core/session/riderMeQuery'
+import { QueryCache } from '@/testing/QueryCache'
 import { startPlatform } from '@/testing/startPlatform'
 
 import { usePatchRiderMe } from './usePatchRiderMe'
 
 const platform = startPlatform()
 
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-)
 const shownName = () => queryClient.getQueryData<RiderMeResponse>(RiderMeQueryKey)?.firstName
 
 test('a change shows at once, and is taken back when the platform refuses it', async () => {
@@ -25,7 +21,7 @@ test('a change shows at once, and is taken back when the platform refuses it', a
   await AuthenticatorHelper.fetchUserData()
   await platform.spoil({ kind: 'error', status: 500, method: 'PATCH', times: 1 })
   const onError = jest.fn()
-  const { result } = renderHook(() => usePatchRiderMe({ onError }), { wrapper })
+  const { result } = renderHook(() => usePatchRiderMe({ onError }), { wrapper: QueryCache })
 
   const shown = new Set()
   const stop = queryClient.getQueryCache().subscribe(() => shown.add(shownName()))

@@ -1,10 +1,8 @@
-import { QueryClientProvider } from '@tanstack/react-query'
 import { renderHook, waitFor } from '@testing-library/react-native'
-import type { ReactNode } from 'react'
 
 import { buildPoint } from '@quillon/geometry/geoJson'
 
-import { queryClient } from '@/app-core/queries/queryClient'
+import { QueryCache } from '@/testing/QueryCache'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 
@@ -16,19 +14,17 @@ const platform = startPlatform()
 const stop = signIn(platform).agency.stops.all.find(({ name }) => name === 'Town Library')!
 const [longitude, latitude] = stop.location.coordinates
 
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-)
-
 test('a point is named by its address, and a prediction leads back to the point', async () => {
   const here = { latitude, longitude, fetchAddressName: true }
-  const { result: place } = renderHook(() => useReverseGeocode(here), { wrapper })
+  const { result: place } = renderHook(() => useReverseGeocode(here), { wrapper: QueryCache })
   await waitFor(() => expect(place.current.data).toBeDefined())
   const { placeId, address, addressName } = place.current.data!
   expect(address).toContain(addressName)
 
   const prediction = { type: 'placesPrediction', key: placeId!, name: addressName! } as const
-  const { result: located } = renderHook(() => useGeocodeLocation(prediction), { wrapper })
+  const { result: located } = renderHook(() => useGeocodeLocation(prediction), {
+    wrapper: QueryCache,
+  })
   await waitFor(() => expect(located.current.data).toBeDefined())
   const [foundLongitude, foundLatitude] = located.current.data!.coordinates
   expect(foundLongitude).toBeCloseTo(longitude, 3)
@@ -38,7 +34,7 @@ test('a point is named by its address, and a prediction leads back to the point'
 test('a point keeps its address when its name can’t be had', async () => {
   await platform.spoil({ kind: 'error', status: 404, path: '/v1/places/placeDetails', times: 1 })
   const there = { latitude, longitude: longitude + 0.001, fetchAddressName: true }
-  const { result: place } = renderHook(() => useReverseGeocode(there), { wrapper })
+  const { result: place } = renderHook(() => useReverseGeocode(there), { wrapper: QueryCache })
   await waitFor(() => expect(place.current.data?.address).toBeTruthy())
 })
 
@@ -49,7 +45,10 @@ test('where the rider is now is never taken from an earlier choice', () => {
     name: 'Current location',
     location: buildPoint(east, 45),
   })
-  const { result, rerender } = renderHook(useGeocodeLocation, { wrapper, initialProps: here(1) })
+  const { result, rerender } = renderHook(useGeocodeLocation, {
+    wrapper: QueryCache,
+    initialProps: here(1),
+  })
   rerender(here(2))
   expect(result.current.data).toEqual(buildPoint(2, 45))
 })

@@ -1,12 +1,10 @@
-import { QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
-import type { ReactNode } from 'react'
 
 import { buildPoint } from '@quillon/geometry/geoJson'
 
 import { LocationStore } from '@/app-core/location/LocationStore'
-import { queryClient } from '@/app-core/queries/queryClient'
 import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
+import { QueryCache } from '@/testing/QueryCache'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 import { addStop, addZone } from '@/testing/worldRecords'
@@ -24,9 +22,6 @@ jest
   .spyOn(LocationStore, 'getCurrentLocationPointWithPermission')
   .mockResolvedValue(buildPoint(-74.2, 45.36))
 
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
-)
 const toList = (found: readonly LocationSuggestion[]) =>
   found.map(({ displayName, name }) => displayName ?? name)
 
@@ -68,7 +63,7 @@ test('stops stand before the search’s finds, however many pages hold none to b
   await act(() => ServiceStore.update())
 
   const typed = changeSearch(openSearch({}), { do: 'type', type: 'origin', text: 'library' })
-  const { result } = renderHook(() => useLocationSuggester(typed), { wrapper })
+  const { result } = renderHook(() => useLocationSuggester(typed), { wrapper: QueryCache })
   await waitFor(() =>
     expect(toList(result.current.suggestions)).toEqual([
       'Set on map',
@@ -84,7 +79,7 @@ test('a failed search leaves the list, which is never offered for the other end'
   const of = (text: string) =>
     changeSearch(openSearch({}), { do: 'type', type: 'destination', text })
   const { result, rerender } = renderHook(useLocationSuggester, {
-    wrapper,
+    wrapper: QueryCache,
     initialProps: of('library'),
   })
   await waitFor(() => expect(toList(result.current.suggestions)).toContain('Library Avenue'))

@@ -1,4 +1,3 @@
-import { QueryClientProvider } from '@tanstack/react-query'
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 
 import type { Stop } from '@quillon/api-client/records/stop'
@@ -10,6 +9,7 @@ import { FavoriteLocationsQueryKey } from '@/app-screens/favorites/queries/useFa
 import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
 import { MapRegionContext } from '@/map/layout/MapLayoutContext'
 import { MapPinProvider } from '@/map/pin/MapPinProvider'
+import { QueryCache } from '@/testing/QueryCache'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 
@@ -26,7 +26,7 @@ const onSelect = jest.fn()
 function open(latitudeDelta: number) {
   const region = { latitude: 45.36, longitude: -74.2, latitudeDelta, longitudeDelta: latitudeDelta }
   render(
-    <QueryClientProvider client={queryClient}>
+    <QueryCache>
       <FavoritesProvider>
         <MapPinProvider>
           <MapRegionContext.Provider value={{ region, zoomLevel: getZoomLevel(latitudeDelta) }}>
@@ -40,7 +40,7 @@ function open(latitudeDelta: number) {
           </MapRegionContext.Provider>
         </MapPinProvider>
       </FavoritesProvider>
-    </QueryClientProvider>,
+    </QueryCache>,
   )
 }
 

@@ -1,12 +1,11 @@
-import { QueryClientProvider } from '@tanstack/react-query'
 import { render, screen, waitFor } from '@testing-library/react-native'
 
 import { LegMode } from '@quillon/api-client/vocabulary/journey'
 import { buildLineString, buildPoint, type Position } from '@quillon/geometry/geoJson'
 import { PolylineUtils } from '@quillon/geometry/PolylineUtils'
 
-import { queryClient } from '@/app-core/queries/queryClient'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
+import { QueryCache } from '@/testing/QueryCache'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 import { getTrips } from '@/testing/worldRecords'
@@ -74,13 +73,13 @@ test.each([[[]], [[walk, walk]]])('a journey without a vehicle can’t be framed
 function draw(legs: MapLeg[], props: Partial<Parameters<typeof JourneyLegsMap>[0]> = {}) {
   const journey = journeyOf(...legs)
   render(
-    <QueryClientProvider client={queryClient}>
+    <QueryCache>
       <JourneyLegsMap
         simpleJourneyRoute={buildSimpleJourneyRoute(journeyOf(bus))}
         selectedJourney={journey}
         {...props}
       />
-    </QueryClientProvider>,
+    </QueryCache>,
   )
 }
 const drawn = () => [

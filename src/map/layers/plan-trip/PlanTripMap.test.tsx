@@ -1,4 +1,3 @@
-import { QueryClientProvider } from '@tanstack/react-query'
 import { render, screen } from '@testing-library/react-native'
 import * as insets from 'react-native-safe-area-context'
 
@@ -7,6 +6,7 @@ import { buildPoint } from '@quillon/geometry/geoJson'
 import { queryClient } from '@/app-core/queries/queryClient'
 import type { TripOptionRecord } from '@/app-screens/plan-trip/rules/TripOptionRecord'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
+import { QueryCache } from '@/testing/QueryCache'
 
 import { MapPaddingProvider } from './MapPaddingProvider'
 import { PlanTripMap } from './PlanTripMap'
@@ -36,9 +36,9 @@ type Sheet = Partial<Parameters<typeof MapPaddingProvider>[0]>
 const draw = (option?: TripOptionRecord, sheet: Sheet = {}, height = 400) => (
   <MapLayoutContext.Provider value={layout}>
     <MapPaddingProvider applyExtraPadding bottomSheetHeight={{ get: () => height }} {...sheet}>
-      <QueryClientProvider client={queryClient}>
+      <QueryCache>
         <PlanTripMap params={params} option={option} />
-      </QueryClientProvider>
+      </QueryCache>
     </MapPaddingProvider>
   </MapLayoutContext.Provider>
 )

@@ -1,4 +1,3 @@
-import { QueryClientProvider } from '@tanstack/react-query'
 import { render, screen } from '@testing-library/react-native'
 
 import { buildLineString, buildPoint } from '@quillon/geometry/geoJson'
@@ -7,6 +6,7 @@ import { PolylineUtils } from '@quillon/geometry/PolylineUtils'
 
 import { queryClient } from '@/app-core/queries/queryClient'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
+import { QueryCache } from '@/testing/QueryCache'
 
 import { RouteShapePolyline, RouteShapeType } from './RouteShapePolyline'
 
@@ -36,7 +36,7 @@ test('stops stand on the line, and those of the rider’s part stand out', async
     return { id, stopLon, stopLat }
   }
   render(
-    <QueryClientProvider client={queryClient}>
+    <QueryCache>
       <RouteShapePolyline
         routeId="1"
         polylines={[lineTo(away(500, 0))]}
@@ -44,7 +44,7 @@ test('stops stand on the line, and those of the rider’s part stand out', async
         shapeType={RouteShapeType.DirectionRoute}
         activeLegPolyline={lineTo(away(100, 0))}
       />
-    </QueryClientProvider>,
+    </QueryCache>,
   )
   expect(await screen.findAllByTestId('fixed-leg-marker')).toHaveLength(2)
   expect(screen.getAllByTestId('transparent-marker')).toHaveLength(1)
