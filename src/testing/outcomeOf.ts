@@ -1,4 +1,4 @@
-/** Set before an action whose waiting `outcomeOf` is to skip. */
+/** From now on a test moves the time itself, or `outcomeOf` does. The sandbox goes on answering. */
 export const hurry = () =>
   jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] })
 

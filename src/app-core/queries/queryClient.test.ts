@@ -1,5 +1,6 @@
 import { QueryObserver } from '@tanstack/react-query'
 
+import { hurry } from '@/testing/outcomeOf'
 import { startPlatform } from '@/testing/startPlatform'
 
 import { queryClient } from './queryClient'
@@ -8,7 +9,7 @@ import { connection } from '../clients/connection'
 
 const platform = startPlatform()
 
-beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] }))
+beforeEach(hurry)
 afterEach(() => jest.useRealTimers())
 
 test.each([

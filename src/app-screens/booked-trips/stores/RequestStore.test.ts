@@ -5,6 +5,7 @@ import type { NewRequest } from '@quillon/api-client/client/requests'
 
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { findOffer } from '@/testing/findOffer'
+import { hurry } from '@/testing/outcomeOf'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 
@@ -17,7 +18,7 @@ const [earlier, next] = agency.requests.all
 let store: RequestStoreClass
 
 beforeEach(async () => {
-  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] })
+  hurry()
   await platform.mend()
   signIn(platform)
   store = new RequestStoreClass()

@@ -3,6 +3,7 @@ import { runInAction } from 'mobx'
 
 import { queryClient } from '@/app-core/queries/queryClient'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
+import { hurry } from '@/testing/outcomeOf'
 import { QueryCache } from '@/testing/QueryCache'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
@@ -56,7 +57,7 @@ test('services that offer nothing or fail leave the others in their order', asyn
 })
 
 test('offers are asked for anew every 20 seconds, until the rider leaves', async () => {
-  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] })
+  hurry()
   try {
     const screen = open(plan())
     await settle(screen)
