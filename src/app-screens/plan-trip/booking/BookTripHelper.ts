@@ -28,7 +28,7 @@ import { bookOnce, buildWish } from './bookOnce'
 import { showCallToBookAlert } from './showCallToBookAlert'
 import { JourneyOptionConverter, type BookedOption } from '../rules/JourneyOptionConverter'
 import { isOfferOver } from '../rules/offers'
-import { isOnDemand, shouldCallToBookFixedRouteLeg } from '../rules/phonedLegs'
+import { isOnDemand, shouldCallToBookFixedRouteLeg } from '../rules/optionLegKinds'
 import { PlanTripStore } from '../stores/PlanTripStore'
 
 /** `isActive`: the trip is under way or about to begin. */

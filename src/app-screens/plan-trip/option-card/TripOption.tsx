@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 
-import { JourneyOptionLegMode } from '@quillon/api-client/vocabulary/journey'
-
 import { AnalyticsHelper } from '@/app-core/analytics/AnalyticsHelper'
 import { EventName } from '@/app-core/analytics/EventName'
 import { routeTo } from '@/app-core/routing/navigation'
@@ -14,6 +12,7 @@ import { ConditionalEligibilityInfo } from './ConditionalEligibilityInfo'
 import { TripOptionWarning } from './TripOptionWarning'
 import { RideOptionFare } from '../ride-option/RideOptionFare'
 import { RideOptionLegs } from '../ride-option/RideOptionLegs'
+import { isOnDemand } from '../rules/optionLegKinds'
 import type { OptionLeg, RideOptionProps } from '../rules/TripOptionRecord'
 import { ServiceStore } from '../stores/ServiceStore'
 
@@ -72,9 +71,9 @@ export function TripOption({
   )
 }
 
-const hasPooling = ({ mode, estimate }: OptionLeg) =>
-  mode === JourneyOptionLegMode.OnDemand &&
-  Boolean(estimate && ServiceStore.servicesMap.get(estimate.serviceId)?.enablePooling)
+const hasPooling = (leg: OptionLeg) =>
+  isOnDemand(leg) &&
+  Boolean(leg.estimate && ServiceStore.servicesMap.get(leg.estimate.serviceId)?.enablePooling)
 
 const DurationDisclaimer = ({ legs }: { legs: readonly OptionLeg[] }) => (
   <FocusPreservedHapticPressable

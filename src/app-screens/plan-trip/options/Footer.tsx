@@ -1,8 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 
-import { JourneyOptionLegMode } from '@quillon/api-client/vocabulary/journey'
-
 import { Button } from '@/design-system/buttons/Button'
 import { useButtonRow } from '@/design-system/buttons/useButtonRow'
 import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
@@ -19,6 +17,7 @@ import {
 } from './footerActions'
 import { FooterStateStore } from './FooterStateStore'
 import { isWalkingOnlyJourney } from '../rules/journeyModes'
+import { isOnDemand } from '../rules/optionLegKinds'
 import type { TripOptionRecord } from '../rules/TripOptionRecord'
 import { PlanTripStore } from '../stores/PlanTripStore'
 
@@ -70,7 +69,7 @@ export function buildButtonText(option?: TripOptionRecord): string {
   }
   if (!option?.journeyOption) return texts.next()
   if (isWalkingOnlyJourney(option.journeyOption)) return texts.selectWalk()
-  return option.journeyOption.legs.some(({ mode }) => mode === JourneyOptionLegMode.OnDemand)
+  return option.journeyOption.legs.some(isOnDemand)
     ? texts.selectMixedButton()
     : texts.selectTransitButton()
 }

@@ -2,7 +2,6 @@ import { useQuery } from '@tanstack/react-query'
 import { useEffect } from 'react'
 
 import type { JourneyOption, JourneyOptionLeg } from '@quillon/api-client/records/journeyOption'
-import { JourneyOptionLegMode } from '@quillon/api-client/vocabulary/journey'
 import { Resources } from '@quillon/api-client/vocabulary/resources'
 import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 import { Time } from '@quillon/time/Time'
@@ -16,6 +15,7 @@ import { randomId } from '@/device/random-id'
 
 import { estimatesLastMs } from './useBulkEstimatesQuery'
 import { isJourneyOver } from '../rules/offers'
+import { isWalk } from '../rules/optionLegKinds'
 import type { JourneyOptionsInput } from '../rules/TripInputBuilder'
 import type { IdentifiedJourneyOption } from '../rules/TripOptionRecord'
 
@@ -71,6 +71,4 @@ const identify = (option: JourneyOption, params: PlanTripParams): IdentifiedJour
 
 /** Nobody walks for no time, unless it is all there is. */
 const filterIrrelevantWalkingLegs = (legs: JourneyOptionLeg[]) =>
-  legs.length > 1
-    ? legs.filter(({ mode, duration }) => mode !== JourneyOptionLegMode.Walk || duration > 0)
-    : legs
+  legs.length > 1 ? legs.filter((leg) => !isWalk(leg) || leg.duration > 0) : legs

@@ -1,7 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native'
 
-import { JourneyOptionLegMode } from '@quillon/api-client/vocabulary/journey'
-
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
 import { getTransitModeIcon } from '@/design-system/realtime/getTransitModeIcon'
 import { getRouteTextColor } from '@/design-system/realtime/routeColors'
@@ -12,6 +10,7 @@ import { st } from '@/locales'
 
 import { MODE_ICON_SIZE_PX } from './legTags'
 import { getModeLabel, getRideOptionRouteName } from '../rules/journeyModes'
+import { isOnDemand, isWalk } from '../rules/optionLegKinds'
 import type { OptionLeg } from '../rules/TripOptionRecord'
 
 const texts = st.components.journey
@@ -25,7 +24,7 @@ type Props = {
 /** One leg of an offered trip: the minutes of a walk, or the name of what carries the rider. */
 export function RideOptionLegTag({ leg, warning }: Props) {
   const name = getRideOptionRouteName(leg)
-  if (leg.mode === JourneyOptionLegMode.Walk) {
+  if (isWalk(leg)) {
     return (
       <View
         accessible
@@ -50,7 +49,7 @@ export function RideOptionLegTag({ leg, warning }: Props) {
       aria-label={warning ? `${label}, ${warning}` : label}
       style={[styles.tag, { backgroundColor }]}
     >
-      {leg.mode === JourneyOptionLegMode.OnDemand ? (
+      {isOnDemand(leg) ? (
         <BrandPicture photoUrl={leg.estimate?.serviceBrand?.photoUrl} />
       ) : (
         <GlyphIconWrapper

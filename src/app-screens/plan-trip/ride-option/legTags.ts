@@ -1,6 +1,6 @@
-import { JourneyOptionLegMode } from '@quillon/api-client/vocabulary/journey'
 import { defineEnum, type EnumValue } from '@quillon/schema/defineEnum'
 
+import { isOnDemand, isWalk } from '../rules/optionLegKinds'
 import type { OptionLeg } from '../rules/TripOptionRecord'
 
 export const MODE_ICON_SIZE_PX = 16
@@ -13,12 +13,8 @@ export type TagSize = EnumValue<typeof TagSize>
 export const getMinRouteNameTagWidth = () => 58
 
 /** Whether a leg's name has room beside its picture. */
-export function getTagSize(
-  width: number,
-  availableWidth: number,
-  { mode, routeShortName = '' }: OptionLeg,
-): TagSize {
-  const isLine = mode !== JourneyOptionLegMode.Walk && mode !== JourneyOptionLegMode.OnDemand
-  const isCut = isLine && routeShortName.length > 3 && width < getMinRouteNameTagWidth()
+export function getTagSize(width: number, availableWidth: number, leg: OptionLeg): TagSize {
+  const isLine = !isWalk(leg) && !isOnDemand(leg)
+  const isCut = isLine && (leg.routeShortName ?? '').length > 3 && width < getMinRouteNameTagWidth()
   return isCut || width > availableWidth ? TagSize.Compact : TagSize.Full
 }

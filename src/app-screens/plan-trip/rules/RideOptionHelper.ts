@@ -1,9 +1,9 @@
+import { shouldCallToBookFixedRouteLeg } from './optionLegKinds'
 import {
   calculateTotalWalkingDurationTs,
   constructLegsFromEstimate,
   getWarningForLeg,
 } from './optionLegs'
-import { shouldCallToBookFixedRouteLeg } from './phonedLegs'
 import { formatDuration, formatDurationRange, getTravelDurationRange } from './rideDurations'
 import {
   formatTripStartEndTime,

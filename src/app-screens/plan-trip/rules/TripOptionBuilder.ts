@@ -1,8 +1,8 @@
-import { JourneyOptionLegMode } from '@quillon/api-client/vocabulary/journey'
 import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 
+import { isOnDemand, isWalk } from './optionLegKinds'
 import { getRideOptionProps } from './rideOptionProps'
 import type { IdentifiedJourneyOption, ServiceEstimate, TripOptionRecord } from './TripOptionRecord'
 
@@ -48,8 +48,8 @@ export const TripOptionBuilder = {
 
   /** The service of a journey that is a single ride, walks aside. */
   getOnDemandOnlyJourneyServiceId({ legs }: IdentifiedJourneyOption): string | null {
-    const [ride, ...others] = legs.filter(({ mode }) => mode !== JourneyOptionLegMode.Walk)
-    const isAlone = ride?.mode === JourneyOptionLegMode.OnDemand && others.length === 0
+    const [ride, ...others] = legs.filter((leg) => !isWalk(leg))
+    const isAlone = ride && isOnDemand(ride) && others.length === 0
     return (isAlone && ride.estimate?.serviceId) || null
   },
 }

@@ -15,7 +15,7 @@ import { st } from '@/locales'
 
 import type { PartiallyStoredService } from './bookableServices'
 import { FareRenderer } from './FareRenderer'
-import { isOnDemand } from './phonedLegs'
+import { isOnDemand } from './optionLegKinds'
 import type { TripOptionRecord } from './TripOptionRecord'
 import { TripPaymentErrors, type TripPaymentError } from './TripPaymentErrors'
 import { ServiceStore } from '../stores/ServiceStore'

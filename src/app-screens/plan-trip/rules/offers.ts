@@ -9,9 +9,9 @@ import {
   isNoDriversAvailableOption,
   isSuccessfulEstimate,
 } from '@quillon/api-client/vocabulary/bookingOption'
-import { JourneyOptionLegMode } from '@quillon/api-client/vocabulary/journey'
 import { MINUTE } from '@quillon/time/units'
 
+import { isWalk } from './optionLegKinds'
 import { calculateTotalWalkingDurationTs } from './optionLegs'
 import type { AlternateEstimate, TripOptionRecord } from './TripOptionRecord'
 
@@ -99,7 +99,7 @@ const walkersMayWait = 5 * MINUTE
 
 /** Whether who sets out now misses the first vehicle of a journey. */
 export function isJourneyOver({ legs, scheduledStartTs }: JourneyOption, nowTs: number): boolean {
-  const index = legs.findIndex(({ mode }) => mode !== JourneyOptionLegMode.Walk)
+  const index = legs.findIndex((leg) => !isWalk(leg))
   const first = legs[index]
   if (!first) return scheduledStartTs + walkersMayWait < nowTs
   const thereTs = nowTs + calculateTotalWalkingDurationTs(legs.slice(0, index))

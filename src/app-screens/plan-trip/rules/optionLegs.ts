@@ -3,7 +3,7 @@ import { JourneyOptionLegMode, PickupDropoffType } from '@quillon/api-client/voc
 
 import { st } from '@/locales'
 
-import { shouldCallToBookFixedRouteLeg } from './phonedLegs'
+import { isWalk, shouldCallToBookFixedRouteLeg } from './optionLegKinds'
 import type { OptionLeg } from './TripOptionRecord'
 
 const buildWalk = (seconds: number): OptionLeg[] =>
@@ -36,9 +36,7 @@ export const constructLegsFromEstimate = (estimate?: EstimateOutput | null): Opt
 
 /** In seconds. */
 export const calculateTotalWalkingDurationTs = (legs: readonly OptionLeg[]): number =>
-  legs
-    .filter(({ mode }) => mode === JourneyOptionLegMode.Walk)
-    .reduce((total, { duration }) => total + duration, 0)
+  legs.filter(isWalk).reduce((total, { duration }) => total + duration, 0)
 
 type Route = { routeShortName?: string | null; routeLongName?: string | null }
 

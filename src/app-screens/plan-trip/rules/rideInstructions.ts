@@ -1,5 +1,4 @@
 import type { EstimatedRange } from '@quillon/api-client/records/request'
-import { JourneyOptionLegMode } from '@quillon/api-client/vocabulary/journey'
 import { RequestIntentType } from '@quillon/domain-logic/request'
 import { Time } from '@quillon/time/Time'
 import { MINUTE } from '@quillon/time/units'
@@ -12,6 +11,7 @@ import {
 } from '@/app-core/time/organizationTime'
 import { st } from '@/locales'
 
+import { isOnDemand, isWalk } from './optionLegKinds'
 import { formatDuration, formatDurationRange } from './rideDurations'
 import type { OptionLeg } from './TripOptionRecord'
 
@@ -24,8 +24,6 @@ const texts = () => st.components.rideOption
 const clock = (ts: number) => formatTimeAccordingToOrg({ value: ts })
 const secondsUntil = (ts: number) => ts - Time.getNowTs()
 const minutesUntil = (ts: number) => secondsToMinutes(secondsUntil(ts))
-
-const isWalk = (leg?: OptionLeg) => leg?.mode === JourneyOptionLegMode.Walk
 
 /** "9:40-10:25 AM" */
 export function formatTripStartEndTime(startTs: number, endTs: number): string {
@@ -59,9 +57,7 @@ export function getPickupTimeInstructions(
 /** After a walk, the vehicle's own time counts, which its offer knows. */
 function getVehicleTime(range: EstimatedRange, legs: readonly OptionLeg[]) {
   const second = legs[1]
-  return second?.mode === JourneyOptionLegMode.OnDemand
-    ? second.estimate?.estimatedPickupTime
-    : range
+  return second && isOnDemand(second) ? second.estimate?.estimatedPickupTime : range
 }
 
 /** When to set out; undefined without a walk to the pickup. */

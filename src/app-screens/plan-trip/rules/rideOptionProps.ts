@@ -1,14 +1,13 @@
 import type { FareStub } from '@quillon/api-client/records/fare'
 import type { JourneyOption } from '@quillon/api-client/records/journeyOption'
 import type { EstimatedRange } from '@quillon/api-client/records/request'
-import { JourneyOptionLegMode } from '@quillon/api-client/vocabulary/journey'
 import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 
 import { ConditionalEligibilityHelper } from './ConditionalEligibilityHelper'
+import { isOnDemand, isWalk } from './optionLegKinds'
 import { constructLegsFromEstimate } from './optionLegs'
-import { isOnDemand } from './phonedLegs'
 import { getTravelDurationRange } from './rideDurations'
 import { formatTripStartEndTime } from './rideInstructions'
 import type {
@@ -81,7 +80,7 @@ export function createTimeRangeFromJourney(
   const minTs = (isAtStart ? journey.scheduledMinStartTs : journey.scheduledMinEndTs) ?? ts
   const maxTs = (isAtStart ? journey.scheduledMaxStartTs : journey.scheduledMaxEndTs) ?? ts
   const leg = journey.legs.at(isAtStart ? 0 : -1)
-  const walk = !isRaw && leg?.mode === JourneyOptionLegMode.Walk ? leg.duration : 0
+  const walk = !isRaw && leg && isWalk(leg) ? leg.duration : 0
   const shift = isAtStart ? walk : -walk
   return { minTs: minTs + shift, ts: ts + shift, maxTs: maxTs + shift }
 }

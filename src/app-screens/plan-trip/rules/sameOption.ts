@@ -1,6 +1,6 @@
 import type { JourneyOption } from '@quillon/api-client/records/journeyOption'
-import { JourneyOptionLegMode } from '@quillon/api-client/vocabulary/journey'
 
+import { isWalk } from './optionLegKinds'
 import type { TripOptionRecord } from './TripOptionRecord'
 
 /** Of what is offered at several times, the one nearest to a time. */
@@ -10,7 +10,7 @@ export const findNearest = <Row>(rows: readonly Row[], getTs: (row: Row) => numb
 /** The lines and services that carry the rider, in order; empty for a walk. */
 const getVehicles = ({ legs }: JourneyOption) =>
   legs
-    .filter(({ mode }) => mode !== JourneyOptionLegMode.Walk)
+    .filter((leg) => !isWalk(leg))
     .map((leg) => leg.estimate?.serviceId ?? leg.routeGtfsId ?? leg.routeShortName ?? leg.mode)
     .join()
 

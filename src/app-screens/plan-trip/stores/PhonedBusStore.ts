@@ -3,7 +3,7 @@ import { makeAutoObservable, observableRef } from 'mobx'
 import { isRecord, isText, listOf, orNull } from '@/app-core/persistence/savedValues'
 import type { PersistedStore } from '@/app-core/persistence/types'
 
-import { shouldCallToBookFixedRouteLeg } from '../rules/phonedLegs'
+import { shouldCallToBookFixedRouteLeg } from '../rules/optionLegKinds'
 import type { OptionLeg } from '../rules/TripOptionRecord'
 
 type PhonedBus = { readonly tripGtfsId: string; readonly phoneNumber: string | null }

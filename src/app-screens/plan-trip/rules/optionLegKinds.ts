@@ -2,8 +2,11 @@ import { JourneyOptionLegMode, PickupDropoffType } from '@quillon/api-client/voc
 
 import type { OptionLeg } from './TripOptionRecord'
 
-export const isOnDemand = ({ mode }: Pick<OptionLeg, 'mode'>) =>
-  mode === JourneyOptionLegMode.OnDemand
+type Kind = Pick<OptionLeg, 'mode'>
+
+export const isWalk = ({ mode }: Kind) => mode === JourneyOptionLegMode.Walk
+
+export const isOnDemand = ({ mode }: Kind) => mode === JourneyOptionLegMode.OnDemand
 
 export const isBookedByPhone = ({
   pickupType,
