@@ -15,12 +15,18 @@ const routes = {
   Confirm: 'PlanTripConfirm',
 } as const satisfies Record<BookingStep, string>
 
+const isOnMap = (step: BookingStep) => ScreenRoutes[routes[step]].area === 'map'
+
 /** Opens what follows a step of the booking that the rider has done, or its first step. */
 export function routeToNextStep(done: DoneStep | null, { flow = [], ...others }: Progress = {}) {
   const isPickupConfirmed = PlanTripStore.pickupConfirmed
   const next = getNextStep(done, { flow, isPickupConfirmed, ...others })
   const left = flow.filter((step) => step !== next)
   const name = routes[next]
-  if (ScreenRoutes[name].area !== 'map') routeTo(name, { params: { flow: left }, push: true })
-  else routeAlongMap(name, { params: left.length > 0 ? { flow: left } : {} })
+  if (!isOnMap(next)) return routeTo(name, { params: { flow: left }, push: true })
+
+  const params = left.length > 0 ? { flow: left } : {}
+  // The way back from there leads to the step that was just done, if that is still open.
+  if (done && isOnMap(done)) routeTo(name, { params })
+  else routeAlongMap(name, { params })
 }
