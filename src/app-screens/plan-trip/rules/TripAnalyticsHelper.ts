@@ -1,4 +1,3 @@
-import { JourneyOptionLegMode } from '@quillon/api-client/vocabulary/journey'
 import { timeFormat } from '@quillon/time/formats'
 import { moment } from '@quillon/time/moment'
 import { Time } from '@quillon/time/Time'
@@ -10,6 +9,7 @@ import { JourneyTypeMixpanel } from '@/app-core/analytics/eventProperties'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import { TripIntentType } from '@/app-core/routing/tripVocabulary'
 
+import { isOnDemand, isWalk } from './optionLegKinds'
 import type { IdentifiedJourneyOption, ServiceEstimate, TripOptionRecord } from './TripOptionRecord'
 
 type Times = Pick<PlanTripParams, 'pickupTs' | 'dropoffTs'>
@@ -56,11 +56,8 @@ export const TripAnalyticsHelper = {
 }
 
 function getJourneyType({ legs }: IdentifiedJourneyOption): JourneyTypeMixpanel {
-  const { OnDemand, Walk } = JourneyOptionLegMode
-  if (legs.some(({ mode }) => mode === OnDemand)) return JourneyTypeMixpanel.Mixed
-  return legs.every(({ mode }) => mode === Walk)
-    ? JourneyTypeMixpanel.WalkingOnly
-    : JourneyTypeMixpanel.Fixed
+  if (legs.some(isOnDemand)) return JourneyTypeMixpanel.Mixed
+  return legs.every(isWalk) ? JourneyTypeMixpanel.WalkingOnly : JourneyTypeMixpanel.Fixed
 }
 
 export const getSelectEstimateMixpanelProperties = (

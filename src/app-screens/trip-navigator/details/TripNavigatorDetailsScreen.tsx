@@ -6,6 +6,7 @@ import { routeTo } from '@/app-core/routing/navigation'
 import { TripType, type BookedTripType } from '@/app-core/routing/tripVocabulary'
 import { useAsTimePasses } from '@/app-core/time/useAsTimePasses'
 import type { TimelineJourney } from '@/app-screens/booked-trips/rules/TimelineJourney'
+import { getChangeableRide, isCancellable } from '@/app-screens/booked-trips/rules/tripChanges'
 import { getFirstDemandLeg } from '@/app-screens/plan-trip/rules/journeyModes'
 import { JourneyTimeline, routeToAttribute, TripAttributes } from '@/app-screens/trip-timeline'
 import { Button } from '@/design-system/buttons/Button'
@@ -17,7 +18,6 @@ import { st } from '@/locales'
 
 import { TripDetailsHeader } from './TripDetailsHeader'
 import { useTrip } from '../queries/useTrip'
-import { getChangeableRide, isCancellable } from '../rules/tripChanges'
 import { UnloadedTrip } from '../view/UnloadedTrip'
 
 type Props = { type: BookedTripType; id: string }

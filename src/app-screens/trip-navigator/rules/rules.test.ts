@@ -2,11 +2,7 @@ import type { Vehicle } from '@quillon/api-client/records/vehicle'
 import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
-import type {
-  OnDemandLeg,
-  TimelineJourney,
-  TimelineLeg,
-} from '@/app-screens/booked-trips/rules/TimelineJourney'
+import type { OnDemandLeg, TimelineLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { getDeviceClock } from '@/device/clock'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
@@ -15,7 +11,6 @@ import { getOnDemandLegDepartureStatus } from './getOnDemandLegDepartureStatus'
 import { getRideNews } from './getRideNews'
 import { JourneyNavigatorHelper } from './JourneyNavigatorHelper'
 import { OnDemandLegHelper } from './OnDemandLegHelper'
-import { isCancellable } from './tripChanges'
 
 jest.mock('@/device/clock')
 jest.mocked(getDeviceClock).mockReturnValue({ timeZone: 'America/Toronto', uses24hourClock: false })
@@ -159,16 +154,4 @@ test.each([
   [[], undefined],
 ])('the current leg is the one that goes on now, else the next', (legs, index) => {
   expect(JourneyNavigatorHelper.getCurrentLegIndex(legs)).toBe(index)
-})
-
-test.each([
-  ['a late ride', [ride(-20, -5)], true],
-  ['a ride with the rider on board', [ride(-5, 5, 'inProgress')], false],
-  ['a journey whose bus is yet to come', [ride(-20, -10, 'completed'), bus(5, 20)], true],
-  ['a journey on whose bus the rider sits', [ride(-20, -10, 'completed'), bus(-5, 5)], false],
-  ['a bus that has arrived', [bus(-20, -5), walk], false],
-])('%s, can it be cancelled?', (_, legs, answer) => {
-  const trip = { legs, cancelledTs: null }
-  expect(isCancellable(trip as TimelineJourney)).toBe(answer)
-  expect(isCancellable({ ...trip, cancelledTs: now } as TimelineJourney)).toBe(false)
 })

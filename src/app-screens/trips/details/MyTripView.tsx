@@ -9,7 +9,7 @@ import {
   extractMixedIdValue,
   type TimelineJourney,
 } from '@/app-screens/booked-trips/rules/TimelineJourney'
-import { isCancellable } from '@/app-screens/trip-navigator/rules/tripChanges'
+import { isCancellable } from '@/app-screens/booked-trips/rules/tripChanges'
 import { JourneyTimeline, routeToAttribute, TripAttributes } from '@/app-screens/trip-timeline'
 import { REALTIME_UPDATE_INTERVAL } from '@/design-system/realtime/realtimeStatus'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'

@@ -2,15 +2,10 @@ import { RequestStatus } from '@quillon/domain-logic/request'
 import { Time } from '@quillon/time/Time'
 
 import { TripType } from '@/app-core/routing/tripVocabulary'
-import { isFixedLeg, isOnDemandLeg } from '@/app-screens/booked-trips/rules/legKinds'
-import {
-  INACTIVE_REQUEST_STATUSES,
-  PRE_PICKUP_REQUEST_STATUSES,
-} from '@/app-screens/booked-trips/rules/requestStatus'
-import {
-  extractMixedIdValue,
-  type TimelineJourney,
-} from '@/app-screens/booked-trips/rules/TimelineJourney'
+
+import { isFixedLeg, isOnDemandLeg } from './legKinds'
+import { INACTIVE_REQUEST_STATUSES, PRE_PICKUP_REQUEST_STATUSES } from './requestStatus'
+import { extractMixedIdValue, type TimelineJourney } from './TimelineJourney'
 
 const openStatuses: readonly RequestStatus[] = [
   ...PRE_PICKUP_REQUEST_STATUSES,
