@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite'
 
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { useGetAppSettings } from '@/app-core/session/useGetAppSettings'
 import { DeveloperMenuTouchable } from '@/app-screens/dev'
-import { useGetAppSettings } from '@/app-screens/home/queries/useGetAppSettings'
 import { st } from '@/locales'
 
 import { MenuHeader } from './MenuHeader'

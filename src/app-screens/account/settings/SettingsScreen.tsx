@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
-import { useGetAppSettings } from '@/app-screens/home/queries/useGetAppSettings'
+import { useGetAppSettings } from '@/app-core/session/useGetAppSettings'
 import { st } from '@/locales'
 
 import { buildPreferenceItems, buildSettingsItems } from './settingsItems'

@@ -4,6 +4,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { HomeScreenTripMode } from '@quillon/api-client/vocabulary/riderAppSettings'
 
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { useGetAppSettings } from '@/app-core/session/useGetAppSettings'
 import { routeToStartPlanTrip } from '@/app-screens/plan-trip/stores/routeToStartPlanTrip'
 import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
@@ -13,8 +14,6 @@ import { insetFocusRing } from '@/design-system/theme/fixedStyles'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { ImpactStyle } from '@/device/haptics/types'
 import { st } from '@/locales'
-
-import { useGetAppSettings } from '../queries/useGetAppSettings'
 
 const texts = st.components.homeCardWrapper
 

@@ -3,7 +3,7 @@ import { RiderAppAccountListItem } from '@quillon/api-client/vocabulary/riderApp
 
 import { routeTo } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
-import { useGetAppSettings } from '@/app-screens/home/queries/useGetAppSettings'
+import { useGetAppSettings } from '@/app-core/session/useGetAppSettings'
 import { useFocusCallback } from '@/design-system/accessibility/useFocusCallback'
 
 import { useListUserFleetAgreements } from '../queries/useListUserFleetAgreements'

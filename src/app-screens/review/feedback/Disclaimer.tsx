@@ -1,6 +1,6 @@
 import { useObserverSelector } from '@/app-core/observing/useObserverSelector'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
-import { useGetAppSettings } from '@/app-screens/home/queries/useGetAppSettings'
+import { useGetAppSettings } from '@/app-core/session/useGetAppSettings'
 import { Text } from '@/design-system/text/Text'
 
 import { getReviewLanguages } from '../queries/useGetCustomReviewTags'

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 
-import { riderAppSettingsQuery } from '@/app-core/session/riderAppSettingsQuery'
+import { riderAppSettingsQuery } from './riderAppSettingsQuery'
 
 /** How the organisation wants its rider app; nothing is asked without one. */
 export const useGetAppSettings = (organizationId: string | undefined, { enabled = true } = {}) =>
