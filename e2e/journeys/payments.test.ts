@@ -1,4 +1,5 @@
 import { expect, test } from '../test'
+import { pass } from '../townRecords'
 
 test('a card that is listed late is found, the old default stays, and a removed card is gone', async ({
   app,
@@ -73,6 +74,35 @@ test('a top-up that was cut off is told as what it is, and the next press pays i
   await page.getByRole('button', { name: 'OK', exact: true }).click()
   await add.click()
   await expect.poll(countTopUps).toBe(2)
+})
+
+test('what was charged in vain in one window pays in another one', async ({
+  app,
+  context,
+  page,
+}) => {
+  const path = `/payments/fare-passes/purchase?farePassId=${pass.id}`
+  await app.openSignedIn({ world: 'paid-beforehand', path })
+  const other = await context.newPage()
+  await other.goto(page.url())
+  const pay = { name: 'Pay $30.00' }
+  await other.getByRole('button', pay).waitFor()
+
+  await app.spoil({
+    kind: 'error',
+    status: 400,
+    path: '/v1/farePassAllocations',
+    method: 'POST',
+    times: 1,
+  })
+  await page.getByRole('button', pay).click()
+  await expect(page.getByText('You have been charged $30.00')).toBeVisible()
+  await other.getByRole('button', pay).click()
+  await other.waitForURL(/\/fare-passes\/[\da-f-]{36}$/)
+  const charges = (await app.requests()).filter(
+    ({ method, path: asked }) => method === 'POST' && asked === '/v1/charges',
+  )
+  expect(charges).toHaveLength(1)
 })
 
 test('a ticket can be shown to the driver without a connection', async ({ app, context, page }) => {

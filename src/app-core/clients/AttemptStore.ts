@@ -22,6 +22,7 @@ const isAttempt = (saved: unknown): saved is Attempt =>
 export class AttemptStoreClass implements PersistedStore {
   readonly name = 'AttemptStore'
   readonly keptFields = { kept: listOf(isAttempt) }
+  readonly isShared = true
 
   kept: readonly Attempt[] = []
   private others: readonly Attempt[] = []
@@ -30,6 +31,7 @@ export class AttemptStoreClass implements PersistedStore {
     makeAutoObservable<this, 'others'>(this, {
       name: false,
       keptFields: false,
+      isShared: false,
       kept: observableRef,
       others: observableRef,
     })

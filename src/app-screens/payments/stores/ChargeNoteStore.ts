@@ -18,11 +18,17 @@ const isChargeNote = (saved: unknown): saved is ChargeNote =>
 export class ChargeNoteStoreClass implements PersistedStore {
   readonly name = 'ChargeNoteStore'
   readonly keptFields = { notes: listOf(isChargeNote) }
+  readonly isShared = true
 
   notes: readonly ChargeNote[] = []
 
   constructor() {
-    makeAutoObservable(this, { name: false, keptFields: false, notes: observableRef })
+    makeAutoObservable(this, {
+      name: false,
+      keptFields: false,
+      isShared: false,
+      notes: observableRef,
+    })
   }
 
   setNotes(notes: readonly ChargeNote[]) {

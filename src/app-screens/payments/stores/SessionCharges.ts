@@ -53,8 +53,7 @@ const clockErrorSeconds = HOUR
  */
 export class SessionCharges {
   readonly isSameSession = noteSession()
-  /** With those from before the app was closed, of which only the platform knows what they came to. */
-  private notes: Note[] = ChargeNoteStore.notes.map(beginNote)
+  private notes: Note[] = []
   /** The ids of those that were used, or can't be. */
   private readonly leftAlone = new Set<string>()
   /** What the platform wouldn't sell at the price that the rider has seen. */
@@ -66,6 +65,7 @@ export class SessionCharges {
   /** Gives a charge of each price, one after the other. They are in use until the purchase ends. */
   async payAll(prices: readonly NewCharge[]): Promise<PaidCharge[]> {
     const paid: PaidCharge[] = []
+    this.adoptNotes()
     try {
       for (const price of prices) {
         paid.push((await this.findEarlier(price)) ?? (await this.make(price)))
@@ -117,6 +117,17 @@ export class SessionCharges {
     if (paid.some(({ mayBeSpent }) => mayBeSpent)) return undefined
     if (isTooSmall) for (const offer of offers) if (offer) this.outdatedOffers.add(offer)
     return !isTooSmall && !isMethodRefused
+  }
+
+  /**
+   * Takes over those from before the app was closed, or from another window: only the platform knows what
+   * they came to.
+   */
+  private adoptNotes() {
+    const isKnown = ({ price, notedTs }: ChargeNote) =>
+      this.notes.some((note) => note.notedTs === notedTs && isSame(note.price, price))
+    const others = ChargeNoteStore.notes.filter((note) => !isKnown(note))
+    this.notes = [...this.notes, ...others.map(beginNote)]
   }
 
   private async make(price: NewCharge): Promise<PaidCharge> {
