@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
-import { Text } from '@/design-system/text/Text'
+import { SectionHeading } from '@/design-system/text/SectionHeading'
 
 type Props = { title: string; children: ReactNode; style?: StyleProp<ViewStyle> }
 
 export const Section = ({ title, children, style }: Props) => (
   <View style={styles.section}>
-    <Text role="heading" aria-level={2} variant="bodySmallBold" color="contentSecondary">
+    <SectionHeading variant="bodySmallBold" color="contentSecondary">
       {title}
-    </Text>
+    </SectionHeading>
     <View style={[styles.content, style]}>{children}</View>
   </View>
 )
