@@ -85,6 +85,8 @@ const book = <Trip extends BookedTrip, Payment>({
         'rideOf' in earlier
           ? await findBookedRide(read, earlier.rideOf)
           : await findBookedJourney(read, earlier.journey)
+      // The store has read the journeys again only if it got an answer to the booking.
+      if (trip && !isTripRequest(trip)) void JourneyStore.refreshJourneyData()
       // Only a trip of the wanted type is handed on as the result.
       return trip as Trip | undefined
     },
@@ -97,6 +99,5 @@ const book = <Trip extends BookedTrip, Payment>({
       const isRide = isTripRequest(trip)
       void refreshAfterRideChange({ isInStore: isRide })
       if (isRide) await RequestStore.keepRequest(trip)
-      else void JourneyStore.refreshJourneyData()
     },
   })
