@@ -5,8 +5,12 @@ import type { NewCharge } from '@quillon/api-client/client/charges'
 import { isNumber, isRecord, listOf } from '@/app-core/persistence/savedValues'
 import type { PersistedStore } from '@/app-core/persistence/types'
 
-/** What the app has asked to be charged, and when. */
-export type ChargeNote = { readonly price: NewCharge; readonly notedTs: number }
+/** What the app has asked to be charged, and when. With one in use, something is being bought. */
+export type ChargeNote = {
+  readonly price: NewCharge
+  readonly notedTs: number
+  readonly isInUse?: boolean
+}
 
 const isChargeNote = (saved: unknown): saved is ChargeNote =>
   isRecord<ChargeNote>(saved) && isRecord(saved.price) && isNumber(saved.notedTs)

@@ -9,6 +9,7 @@ import { hurry, outcomeOf } from '@/testing/outcomeOf'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 
+import { ChargeNoteStore } from './ChargeNoteStore'
 import { PaymentFlowHelper } from './PaymentFlowHelper'
 import { PaymentMethodStore } from './PaymentMethodStore'
 import { PaymentMethodTypeStore } from './PaymentMethodTypeStore'
@@ -162,11 +163,19 @@ describe('a charge whose answer is lost', () => {
   })
 })
 
-test('a charge that had bought nothing when the app was closed pays for the next purchase', async () => {
+test.each([
+  ['had bought nothing when the app was closed pays for the next purchase', -60, 1],
+  ['is buying something in another window is left alone', 60, 2],
+])('a charge that %s', async (_case, secondsAfterStart, count) => {
   const prices = [{ ...price, paymentMethodId: card!.id }]
+  ChargeNoteStore.clear()
+  jest.setSystemTime(Date.now() + secondsAfterStart * 1000)
   await new SessionCharges().payAll(prices)
-  const [paid] = await new SessionCharges().payAll(prices)
-  expect(agency.charges.all).toMatchObject([{ id: paid!.chargeId }])
+  const next = new SessionCharges()
+  // What is paid on board has no charge, and doesn't touch those of others.
+  next.endWithSuccess([])
+  await next.payAll(prices)
+  expect(agency.charges.all).toHaveLength(count)
 })
 
 test('a purchase that fails leaves its charge for the next, whatever was bought meanwhile', async () => {

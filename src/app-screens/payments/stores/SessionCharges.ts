@@ -43,6 +43,8 @@ const unpaid: readonly ChargeStatus[] = [
   ChargeStatus.Cancelled,
 ]
 
+const startedTs = Time.getNowTs()
+
 /** By how much a phone's clock may differ from the platform's, as after a long journey. */
 const clockErrorSeconds = HOUR
 
@@ -73,7 +75,7 @@ export class SessionCharges {
       }
       return paid
     } catch (error) {
-      release(paid)
+      this.setInUse(paid, false)
       this.expectSameSession()
       // The first ride of a journey is paid for when the charge for the second one fails.
       if (paid.length) addRemark(error, describeCharges(paid, true))
@@ -83,7 +85,7 @@ export class SessionCharges {
 
   /** They have bought something: nothing of their price is left to look for, unless it is in use. */
   endWithSuccess(paid: readonly PaidCharge[]) {
-    release(paid)
+    this.setInUse(paid, false)
     for (const { price, chargeId } of paid) {
       this.leftAlone.add(chargeId)
       this.keep(this.notes.filter((note) => note.isInUse || !isSame(note.price, price)))
@@ -99,7 +101,7 @@ export class SessionCharges {
     failure: unknown,
     offers: readonly (string | undefined)[],
   ): boolean | undefined {
-    release(paid)
+    this.setInUse(paid, false)
     const name = ErrorHelper.getNetworkErrorName(failure)
     const isTooSmall = name === 'InsufficientChargeError'
     const isMethodRefused = name === 'PaymentMethodError'
@@ -126,7 +128,9 @@ export class SessionCharges {
   private adoptNotes() {
     const isKnown = ({ price, notedTs }: ChargeNote) =>
       this.notes.some((note) => note.notedTs === notedTs && isSame(note.price, price))
-    const others = ChargeNoteStore.notes.filter((note) => !isKnown(note))
+    // Another window is buying with it; one from before this window began was cut off.
+    const isTaken = ({ isInUse, notedTs }: ChargeNote) => isInUse && notedTs > startedTs
+    const others = ChargeNoteStore.notes.filter((note) => !isKnown(note) && !isTaken(note))
     this.notes = [...this.notes, ...others.map(beginNote)]
   }
 
@@ -143,7 +147,7 @@ export class SessionCharges {
     } catch (error) {
       this.expectSameSession()
       if (isAnswerUnclear(error)) return this.findLost(note, error)
-      note.isInUse = false
+      this.setInUse([note], false)
       if (ErrorHelper.isNetworkError(error)) this.forget(note)
       throw error
     }
@@ -151,11 +155,12 @@ export class SessionCharges {
 
   /** The money may be taken although nobody said so. */
   private async findLost(note: Note, failure: unknown): Promise<PaidCharge> {
-    note.isInUse = false
+    this.setInUse([note], false)
     if (!mayAsk()) throw new OutcomeUnknownError(failure, true)
     const found = await lookRepeatedly(() => this.lookFor(note.price, [note]))
     if (!found) throw failure
-    return Object.assign(found, { isInUse: true })
+    this.setInUse([found], true)
+    return found
   }
 
   /** Fails when it can't be told whether there is one. */
@@ -165,7 +170,8 @@ export class SessionCharges {
     const certain = paid.find(({ isInDoubt }) => !isInDoubt)
     const isAsked = !certain && notes.length > 0 && mayAsk()
     const found = isAsked ? await this.lookFor(price, notes) : (certain ?? paid[0])
-    return found && Object.assign(found, { isInUse: true })
+    if (found) this.setInUse([found], true)
+    return found
   }
 
   private async lookFor(price: NewCharge, notes: Note[]): Promise<PaidCharge | undefined> {
@@ -207,10 +213,19 @@ export class SessionCharges {
     this.keep(this.notes.filter((note) => note !== forgotten))
   }
 
+  private setInUse(notes: readonly Note[], isInUse: boolean) {
+    // What costs nothing, or is paid on board, leaves the device's notes as they are.
+    if (!notes.length) return
+    for (const note of notes) note.isInUse = isInUse
+    this.keep(this.notes)
+  }
+
   private keep(notes: Note[]) {
     this.notes = notes
     if (!this.isSameSession()) return
-    ChargeNoteStore.setNotes(notes.map(({ price, notedTs }) => ({ price, notedTs })))
+    ChargeNoteStore.setNotes(
+      notes.map(({ price, notedTs, isInUse }) => ({ price, notedTs, isInUse })),
+    )
   }
 
   private expectSameSession() {
@@ -241,8 +256,4 @@ const isPaid = (note: Note): note is PaidCharge => note.chargeId !== undefined
 /** Whether it was paid and has bought nothing. */
 function canPay({ status, requestId, farePassAllocationId, walletId, ticketId }: Charge): boolean {
   return !unpaid.includes(status) && !(requestId ?? farePassAllocationId ?? walletId ?? ticketId)
-}
-
-function release(notes: readonly Note[]) {
-  for (const note of notes) note.isInUse = false
 }
