@@ -188,6 +188,12 @@ test('a purchase that fails leaves its charge for the next, whatever was bought 
   expect(agency.charges.all).toHaveLength(2)
 })
 
+test('a journey whose charge is refused says why, as any other purchase does', async () => {
+  card!.last4Digits = '0002'
+  const legs = [{ ...price, estimateId: 'leg' }]
+  await expect(PaymentFlowHelper.purchaseJourney(card!, legs, buy)).rejects.toThrow('declined')
+})
+
 describe('a card whose bank asks for consent', () => {
   beforeEach(async () => {
     card!.last4Digits = '3155'

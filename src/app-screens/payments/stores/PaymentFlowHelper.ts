@@ -1,12 +1,10 @@
-import type { PaymentReference } from '@quillon/api-client/client/charges'
+import type { NewCharge, PaymentReference } from '@quillon/api-client/client/charges'
 import type { Price } from '@quillon/api-client/records/fare'
 import type { PaymentMethod } from '@quillon/api-client/records/paymentMethod'
 import { PaymentFlow } from '@quillon/api-client/vocabulary/paymentMethod'
 
-import { OutcomeUnknownError, SessionEndedError } from '@/app-core/errors/actionErrors'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { addRemark, withRemark } from '@/app-core/errors/remarks'
-import { Logger } from '@/app-core/logging/Logger'
 import { st } from '@/locales'
 
 import { SessionCharges, type PaidCharge } from './SessionCharges'
@@ -67,15 +65,8 @@ export const PaymentFlowHelper = {
     buy: (payment: PaymentReference) => Promise<Value>,
   ): Promise<PurchaseResult<Value>> {
     if (!isCharged(method, amount)) return buyWith([], () => buy(refer(method)))
-    if (getCharges().isOutdated(offer)) return priceHasChanged()
-    let paid: PaidCharge[]
-    try {
-      paid = await getCharges().payAll([{ amount, currency, paymentMethodId: method.id }])
-    } catch (error) {
-      if (error instanceof PaymentFlowExpectedError) return { success: false, reason: error.reason }
-      throw error
-    }
-    return buyWith(paid, () => buy({ chargeId: paid[0]!.chargeId }), [offer])
+    const price = { amount, currency, paymentMethodId: method.id }
+    return payAndBuy([price], [offer], ([charge]) => buy({ chargeId: charge!.chargeId }))
   },
 
   async purchaseJourney<Value>(
@@ -86,22 +77,14 @@ export const PaymentFlowHelper = {
     const charged = legs.filter(({ amount }) => isCharged(method, amount))
     if (!method || !charged.length) return buyWith([], () => buy(refer(method)))
     const offers = charged.map(({ estimateId }) => estimateId)
-    if (offers.some(getCharges().isOutdated)) return priceHasChanged()
-    let paid: PaidCharge[]
-    try {
-      paid = await getCharges().payAll(
-        charged.map(({ amount, currency }) => ({ amount, currency, paymentMethodId: method.id })),
-      )
-    } catch (error) {
-      if (error instanceof SessionEndedError || error instanceof OutcomeUnknownError) throw error
-      Logger.warn('Failed to charge the rides of a journey', { error })
-      return { success: false, reason: explain(error, PaymentFailureType.HandleActionError) }
-    }
-    const charges = paid.map(({ chargeId }, index) => ({
-      chargeId,
-      estimateId: charged[index]!.estimateId,
-    }))
-    return buyWith(paid, () => buy({ charges }), offers)
+    return payAndBuy(
+      charged.map(({ amount, currency }) => ({ amount, currency, paymentMethodId: method.id })),
+      offers,
+      (paid) =>
+        buy({
+          charges: paid.map(({ chargeId }, index) => ({ chargeId, estimateId: offers[index]! })),
+        }),
+    )
   },
 }
 
@@ -112,6 +95,24 @@ const refer = (method: Method) => ({ paymentMethodId: method?.id ?? null })
 
 const priceHasChanged = () =>
   ({ success: false, reason: buildPaymentFailure(PaymentFailureType.PriceChange) }) as const
+
+/** What the rider hasn't consented to is expected; any other failure of a charge has words of its own. */
+async function payAndBuy<Value>(
+  prices: readonly NewCharge[],
+  offers: readonly (string | undefined)[],
+  buy: (paid: readonly PaidCharge[]) => Promise<Value>,
+): Promise<PurchaseResult<Value>> {
+  if (offers.some(getCharges().isOutdated)) return priceHasChanged()
+  let paid: PaidCharge[]
+  try {
+    paid = await getCharges().payAll(prices)
+  } catch (error) {
+    if (!(error instanceof PaymentFlowExpectedError)) throw error
+    const { type, message } = error.reason
+    return { success: false, reason: explain(error, type, message) }
+  }
+  return buyWith(paid, () => buy(paid), offers)
+}
 
 async function buyWith<Value>(
   paid: PaidCharge[],
