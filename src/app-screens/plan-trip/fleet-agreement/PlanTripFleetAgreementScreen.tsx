@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 
 import type { FleetStub } from '@quillon/api-client/records/fleet'
 import { CreatedInterface } from '@quillon/api-client/vocabulary/createdInterface'
@@ -21,6 +21,8 @@ import { useFleetAgreementMutation } from '../queries/useFleetAgreementMutation'
 import { PlanTripStore } from '../stores/PlanTripStore'
 
 const texts = st.screens.fleetAgreementModal
+/** In a lower window the answers scroll, too, so that what is agreed to can be read. */
+const leastHeight = 400
 
 /** Asks about the outside fleets that could carry the rider, one after the other. */
 export const PlanTripFleetAgreementScreen = observer(function PlanTripFleetAgreementScreen() {
@@ -63,6 +65,18 @@ type QuestionProps = { fleet: FleetStub; isBusy: boolean; onAnswer: (agreed: boo
 function Question({ fleet, isBusy, onAnswer }: QuestionProps) {
   const { name: fleetName, termsUrl } = fleet
   const { top, bottom } = useSafeAreaInsetsWithDefault({ top: 50, bottom: 34 })
+  const isTight = useWindowDimensions().height < leastHeight
+  const answers = (
+    <View style={styles.answers}>
+      <Button text={texts.agree()} isLoading={isBusy} onPress={() => onAnswer(true)} />
+      <Button
+        variant="secondary"
+        text={texts.maybeLater()}
+        isDisabled={isBusy}
+        onPress={() => onAnswer(false)}
+      />
+    </View>
+  )
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -83,14 +97,9 @@ function Question({ fleet, isBusy, onAnswer }: QuestionProps) {
             </Text>
           ) : null}
         </Text>
+        {isTight && answers}
       </ScrollView>
-      <Button text={texts.agree()} isLoading={isBusy} onPress={() => onAnswer(true)} />
-      <Button
-        variant="secondary"
-        text={texts.maybeLater()}
-        isDisabled={isBusy}
-        onPress={() => onAnswer(false)}
-      />
+      {!isTight && answers}
     </View>
   )
 }
@@ -103,6 +112,7 @@ const styles = StyleSheet.create({
     backgroundColor: ThemeColors.backgroundSecondary,
   },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
+  answers: { alignSelf: 'stretch', gap: 12 },
   title: { textAlign: 'center' },
   link: { color: ThemeColors.interactivePrimary, textDecorationLine: 'underline' },
 })
