@@ -1,14 +1,17 @@
-import { useCallback, useState, type ReactNode } from 'react'
-import { StyleSheet } from 'react-native'
+import { useCallback, type ReactNode } from 'react'
+import { StyleSheet, useWindowDimensions } from 'react-native'
 
 import { FollowingView } from '@/device/live-number'
 import type { LiveNumber } from '@/device/live-number/types'
 
 type Props = { position: LiveNumber; children: ReactNode }
 
-/** Stands on the sheet's top edge and rides with it. Touches beside its content are the map's. */
+/**
+ * Stands on the sheet's top edge and rides with it. Touches beside its content are the map's. As high as
+ * the window, with its content at the foot, so that what comes later never lies over the sheet.
+ */
 export function TopOfSheet({ position, children }: Props) {
-  const [height, setHeight] = useState(0)
+  const { height } = useWindowDimensions()
   const follow = useCallback(
     (top: number) => {
       'worklet'
@@ -21,8 +24,7 @@ export function TopOfSheet({ position, children }: Props) {
       number={position}
       follow={follow}
       pointerEvents="box-none"
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      style={[styles.strip, { opacity: height < 1 ? 0 : 1 }]}
+      style={[styles.strip, { height }]}
     >
       {children}
     </FollowingView>
@@ -30,5 +32,5 @@ export function TopOfSheet({ position, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  strip: { position: 'absolute', top: 0, width: '100%', zIndex: 999 },
+  strip: { position: 'absolute', top: 0, width: '100%', justifyContent: 'flex-end', zIndex: 999 },
 })
