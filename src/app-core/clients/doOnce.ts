@@ -42,7 +42,7 @@ type Action<Result, Trace, Payment> = {
   /** Reads the result of the attempt with this trace, which may be an earlier one's: undefined if it has none. */
   find: (read: ApiClient, trace: Trace) => Promise<Result | undefined>
   /** Names the result for a rider who wanted something else meanwhile. */
-  describe?: (result: Result) => string
+  describe?: (result: Result, trace: Trace) => string
   /** Shows the result in the app, whoever is told of it. */
   onEffect?: (result: Result) => unknown
 }
@@ -141,7 +141,7 @@ async function findEarlier<Result, Trace, Payment>(
   await show(action, result)
   const isStillMeant = counts !== 'each time' || attempt.screen === asked.screen
   if (isStillMeant && isWanted(action, attempt.wish)) return result
-  throw new EarlierAttemptError(counts === 'once', describe?.(result))
+  throw new EarlierAttemptError(counts === 'once', describe?.(result, attempt.trace as Trace))
 }
 
 async function send<Result, Trace, Payment>(

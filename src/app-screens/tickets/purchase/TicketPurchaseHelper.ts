@@ -16,7 +16,12 @@ export type TicketPurchaseResult =
   { success: true } | { success: false; numSuccess: number; error: unknown }
 
 /** By what a ticket is known: its kind, and that it wasn't there before. */
-type Trace = { keys: OptionKeys; idsBefore: readonly string[] }
+type Trace = {
+  keys: OptionKeys
+  idsBefore: readonly string[]
+  /** The names of those that the same purchase has brought already. */
+  bought: readonly string[]
+}
 type OptionKeys = (string | undefined)[]
 
 const getKeys = ({
@@ -28,6 +33,9 @@ const getKeys = ({
   expiryOption.key,
   riderOption.key,
 ]
+
+const getName = ({ ticketOption, expiryOption, riderOption }: TicketInstanceRecord) =>
+  [ticketOption, expiryOption, riderOption].map(({ name }) => name).join(', ')
 
 export const TicketPurchaseHelper = {
   /** Buys a ticket for each rider, one after the other. Never fails: the result tells how far it came. */
@@ -46,33 +54,30 @@ export const TicketPurchaseHelper = {
       ),
     }
     let idsBefore: readonly string[] | undefined
-    let numSuccess = 0
+    const bought: string[] = []
     try {
       for (const riderOption of riderOptions) {
         const order = { ticketOption, expiryOption, riderOption }
-        const { id } = await doOnce<TicketInstanceRecord, Trace>({
+        const ticket = await doOnce<TicketInstanceRecord, Trace>({
           name: 'buy a ticket',
           wish,
           counts: 'each time',
           takesMoney: true,
           async prepare(read) {
-            idsBefore ??= (await listTickets(read)).map((ticket) => ticket.id)
-            return { keys: getKeys(order), idsBefore }
+            idsBefore ??= (await listTickets(read)).map(({ id }) => id)
+            return { keys: getKeys(order), idsBefore, bought: [...bought] }
           },
           send: ({ ticketInstance }) =>
             ticketInstance.post({ riderId, ...order, paymentMethodId, createdInterface }),
           find: findTicket,
-          describe: (ticket) =>
-            [ticket.ticketOption, ticket.expiryOption, ticket.riderOption]
-              .map(({ name }) => name)
-              .join(', '),
+          describe: (found, trace) => [...trace.bought, getName(found)].join('\n'),
         })
-        idsBefore = idsBefore && [...idsBefore, id]
-        numSuccess += 1
+        idsBefore = idsBefore && [...idsBefore, ticket.id]
+        bought.push(getName(ticket))
       }
       return { success: true }
     } catch (error) {
-      return { success: false, numSuccess, error }
+      return { success: false, numSuccess: bought.length, error }
     }
   },
 }
