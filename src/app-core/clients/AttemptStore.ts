@@ -10,6 +10,8 @@ export type Attempt = {
   readonly trace?: unknown
   /** The screen on which it was asked for. */
   readonly screen?: string
+  /** While its answer is due. It stays when the app is closed or the page loaded anew meanwhile. */
+  readonly sentTs?: number
 }
 
 const isAttempt = (saved: unknown): saved is Attempt =>

@@ -107,6 +107,18 @@ describe('an earlier attempt that took effect after all', () => {
   })
 })
 
+test.each([
+  ['may still take effect: it is waited for', 3, earlier],
+  ['long ago has had its time', 3600, 'sent'],
+])('an attempt that was cut off before its answer %s', async (_case, secondsAgo, outcome) => {
+  const sentTs = Date.now() / 1000 - secondsAgo
+  AttemptStore.note({ name: 'buy', wish: 'a', trace: 'a', sentTs }, { isKept: true })
+  find.mockResolvedValueOnce(undefined).mockResolvedValue('came late')
+  const result = await outcomeOf(act())
+  if (typeof outcome === 'string') expect(result).toBe(outcome)
+  else expect(result).toMatchObject(outcome)
+})
+
 test('an attempt that had no effect is over with the next press, and never counts as a later one', async () => {
   send.mockRejectedValueOnce(lost)
   await outcomeOf(act())

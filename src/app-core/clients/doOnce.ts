@@ -1,10 +1,12 @@
 import { onlineManager } from '@tanstack/react-query'
 
 import { isHttpClientError } from '@quillon/http-client-utils/HttpClientError'
+import { Time } from '@quillon/time/Time'
 
 import { ApiClientBuilder, type ApiClient } from './ApiClientBuilder'
-import { AttemptStore } from './AttemptStore'
+import { AttemptStore, type Attempt } from './AttemptStore'
 import { lookRepeatedly } from './lookRepeatedly'
+import { busySeconds } from './timeouts'
 import {
   EarlierAttemptError,
   isAnswerUnclear,
@@ -130,11 +132,14 @@ async function findEarlier<Result, Trace, Payment>(
   const { name, counts, describe } = action
   const attempt = AttemptStore.find(name)
   if (!attempt) return undefined
-  const result = await look(action, asked, attempt.trace as Trace).catch((error: Error) => {
-    // The note of an older version of the app may make no sense to this one: it isn't in the way for ever.
-    if (error.cause && !isHttpClientError(error.cause)) AttemptStore.forget(name)
-    throw error
-  })
+  const lookOnce = () => look(action, asked, attempt.trace as Trace)
+  const result = await (isAnswerDue(attempt) ? lookRepeatedly(lookOnce) : lookOnce()).catch(
+    (error: Error) => {
+      // The note of an older version of the app may make no sense to this one: it isn't in the way for ever.
+      if (error.cause && !isHttpClientError(error.cause)) AttemptStore.forget(name)
+      throw error
+    },
+  )
   AttemptStore.forget(name)
   if (result === undefined) return undefined
 
@@ -143,6 +148,9 @@ async function findEarlier<Result, Trace, Payment>(
   if (isStillMeant && isWanted(action, attempt.wish)) return result
   throw new EarlierAttemptError(counts === 'once', describe?.(result, attempt.trace as Trace))
 }
+
+/** The app was closed, or the page loaded anew, while the platform may still have been at work. */
+const isAnswerDue = ({ sentTs = -Infinity }: Attempt) => Time.getNowTs() - sentTs < busySeconds
 
 async function send<Result, Trace, Payment>(
   action: Action<Result, Trace, Payment>,
@@ -153,7 +161,8 @@ async function send<Result, Trace, Payment>(
   expectSameSession(asked)
   const { name, wish, takesMoney: isKept = false } = action
   // Before it is sent: the app may be closed before there is an answer.
-  AttemptStore.note({ name, wish, trace, screen: asked.screen }, { isKept })
+  const attempt = { name, wish, trace, screen: asked.screen }
+  AttemptStore.note({ ...attempt, sentTs: Time.getNowTs() }, { isKept })
   let result: Result | undefined
   try {
     result = await action.send(ApiClientBuilder.build(), payment)
@@ -162,6 +171,7 @@ async function send<Result, Trace, Payment>(
     expectSameSession(asked)
     if (isAnswerUnclear(failure)) {
       Logger.warn('An action got no clear answer', { error: failure })
+      AttemptStore.note(attempt, { isKept })
       result = await lookRepeatedly(() => look(action, asked, trace))
       // The doubt stays: what was sent may take effect late.
       if (result === undefined) throw failure

@@ -174,7 +174,7 @@ test.each([
   const next = new SessionCharges()
   // What is paid on board has no charge, and doesn't touch those of others.
   next.endWithSuccess([])
-  await next.payAll(prices)
+  await outcomeOf(next.payAll(prices))
   expect(agency.charges.all).toHaveLength(count)
 })
 

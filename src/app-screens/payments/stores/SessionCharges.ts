@@ -8,6 +8,7 @@ import { HOUR } from '@quillon/time/units'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { lookRepeatedly } from '@/app-core/clients/lookRepeatedly'
+import { busySeconds } from '@/app-core/clients/timeouts'
 import {
   isAnswerUnclear,
   OutcomeUnknownError,
@@ -31,6 +32,8 @@ type Note = ChargeNote & {
   /** Nobody could tell whether a purchase with it was made. */
   mayBeSpent: boolean
   isInUse: boolean
+  /** Something was being bought with it when the app was closed or the page loaded anew. */
+  wasCutOff: boolean
   /** Its method wasn't taken, so that it pays only for who chooses that again. */
   isMethodRefused: boolean
 }
@@ -169,7 +172,12 @@ export class SessionCharges {
     const paid = notes.filter(isPaid)
     const certain = paid.find(({ isInDoubt }) => !isInDoubt)
     const isAsked = !certain && notes.length > 0 && mayAsk()
-    const found = isAsked ? await this.lookFor(price, notes) : (certain ?? paid[0])
+    const look = () => this.lookFor(price, notes)
+    // The platform may still be at work on it.
+    const isDue = notes.some(
+      ({ wasCutOff, notedTs }) => wasCutOff && Time.getNowTs() - notedTs < busySeconds,
+    )
+    const found = isAsked ? await (isDue ? lookRepeatedly(look) : look()) : (certain ?? paid[0])
     if (found) this.setInUse([found], true)
     return found
   }
@@ -233,9 +241,10 @@ export class SessionCharges {
   }
 }
 
-const beginNote = ({ price, notedTs }: ChargeNote): Note => ({
+const beginNote = ({ price, notedTs, isInUse = false }: ChargeNote): Note => ({
   price,
   notedTs,
+  wasCutOff: isInUse,
   isInDoubt: true,
   mayBeSpent: false,
   isInUse: false,
