@@ -45,7 +45,7 @@ function expectRides() {
 test('the rides that matter are known, also when a later look fails', async () => {
   expectRides()
   await platform.spoil({ kind: 'error', status: 500, path: '/v1/requests', times: 1 })
-  await expect(store.refreshData()).rejects.toMatchObject({ response: { status: 500 } })
+  await store.refreshData()
   expectRides()
 })
 
@@ -56,7 +56,7 @@ test.each([
 ])('a look %s', async (_case, status, questions) => {
   store.clear()
   await platform.spoil({ kind: 'error', status, path: '/v1/requests', times: 4 })
-  await expect(store.refreshData()).rejects.toThrow()
+  await store.refreshData()
   platform.requests.length = 0
   await pass(60)
   expect(store.isLoaded).toBe(questions > 0)

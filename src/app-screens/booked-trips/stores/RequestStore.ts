@@ -8,7 +8,8 @@ import { errorNameIs } from '@quillon/error-types/errorNameIs'
 import { OrderDirection } from '@quillon/http-client-utils/OrderDirection'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { isAnswerUnclear, SessionEndedError } from '@/app-core/errors/actionErrors'
+import { repeatReading } from '@/app-core/clients/repeatReading'
+import { SessionEndedError } from '@/app-core/errors/actionErrors'
 import { Poller } from '@/app-core/poller/Poller'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { noteSession } from '@/app-core/session/noteSession'
@@ -37,22 +38,24 @@ export class RequestStoreClass {
   /** By id. A ride's fields change in place, so that only what reads a changed field renders. */
   readonly requestMap = observable.map<string, Request>({}, { deep: false })
 
+  /** The rides stay as they were until all questions are answered: the rider must know of each. */
+  readonly refreshData = repeatReading('the rides', () => this.readRides())
+
   operationLock = new AsyncLock()
   readonly activeRequestPoller = new Poller(() => {
     this.tick()
     return this.refreshActiveRequest()
   })
-  private readonly repetition = new Poller(() => this.refreshData())
   /** Ticks also with the poller, and when a ride becomes active. */
   private readonly clock = new StoreClock()
 
   constructor() {
-    makeAutoObservable<this, 'repetition' | 'clock'>(this, {
+    makeAutoObservable<this, 'clock'>(this, {
       name: false,
       requestMap: false,
       operationLock: false,
       activeRequestPoller: false,
-      repetition: false,
+      refreshData: false,
       clock: false,
     })
     reaction(
@@ -108,29 +111,8 @@ export class RequestStoreClass {
 
   /* Reading */
 
-  /**
-   * Fails when one of the questions does. The rides then stay as they were, and are asked for again until
-   * that works: there may be one of which the rider must know.
-   */
-  async refreshData(): Promise<void> {
+  private readRides() {
     const isSameSession = noteSession()
-    let isToRepeat = false
-    try {
-      await this.readRides(isSameSession)
-    } catch (error) {
-      isToRepeat = isAnswerUnclear(error)
-      throw error
-    } finally {
-      if (isSameSession()) this.repeatReading(isToRepeat)
-    }
-  }
-
-  private repeatReading(isWanted: boolean) {
-    if (!isWanted) this.repetition.stop()
-    else if (!this.repetition.isRunning) this.repetition.start(ACTIVE_REQUEST_REFRESH_INTERVAL_MS)
-  }
-
-  private readRides(isSameSession: () => boolean) {
     return this.runInLock(async () => {
       const [active, lastCompleted, ongoing] = await Promise.all([
         this.fetchCurrentlyActiveRequest(),
@@ -250,7 +232,6 @@ export class RequestStoreClass {
   clear() {
     this.requestMap.clear()
     this.isLoaded = false
-    this.repetition.stop()
     // Whoever signs in next doesn't wait for what the last rider has asked.
     this.operationLock = new AsyncLock()
   }

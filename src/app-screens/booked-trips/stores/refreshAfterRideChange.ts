@@ -2,7 +2,6 @@ import { Resources } from '@quillon/api-client/vocabulary/resources'
 import { settleWithin } from '@quillon/time/settleWithin'
 import { TimeUnits, toMilliseconds } from '@quillon/time/units'
 
-import { Logger } from '@/app-core/logging/Logger'
 import { queryClient } from '@/app-core/queries/queryClient'
 import {
   FarePassAllocationsQueryKey,
@@ -30,11 +29,7 @@ const patience = toMilliseconds(3, TimeUnits.Seconds)
  */
 export async function refreshAfterRideChange({ isInStore = false } = {}) {
   void PaymentMethodStore.fetchPaymentMethods()
-  if (!isInStore) {
-    RequestStore.refreshData().catch((error) =>
-      Logger.error('Failed to refresh the rides after a change', { error }),
-    )
-  }
+  if (!isInStore) void RequestStore.refreshData()
   const readAgain = changedKeys.map((queryKey) => queryClient.invalidateQueries({ queryKey }))
   await settleWithin(patience, () => Promise.all(readAgain), undefined)
 }
