@@ -50,7 +50,7 @@ export const recurrences = [
       if (body.endDate && body.endDate < body.startDate) {
         throw new ValidationError('The end date must not lie before the start date')
       }
-      return agency.recurrences.add({ ...world.stamp(), ...body })
+      return agency.recurrences.add({ ...world.stamp(), status: 'active', ...body })
     },
   }),
 ]

@@ -1,5 +1,6 @@
 import type { AxiosRequestConfig } from 'axios'
 
+import type { RequestRecurrenceStatus } from '@quillon/domain-logic/recurrence'
 import type { RequestIntentType } from '@quillon/domain-logic/request'
 import type { TimeRuleDays } from '@quillon/domain-logic/timeRule'
 import type { Point } from '@quillon/geometry/geoJson'
@@ -34,7 +35,11 @@ export type NewRequestRecurrence = {
   days: TimeRuleDays[]
 }
 
-export type RequestRecurrence = StoredRecord & NewRequestRecurrence
+export type RequestRecurrence = StoredRecord &
+  NewRequestRecurrence & {
+    /** The organisation can end a series at any time. */
+    status: RequestRecurrenceStatus
+  }
 
 export class RequestRecurrenceResource extends GenericResource {
   readonly get = this.buildGet<RequestRecurrence>()

@@ -33,3 +33,11 @@ test('each series is created once, also when it is asked for again or another on
   await repeatOn('sunday', 2)
   expect(agency.recurrences.all).toHaveLength(3)
 })
+
+test('a series that the agency has ended is created anew', async () => {
+  await repeatOn('monday')
+  const ended = agency.recurrences.all.at(-1)!
+  agency.recurrences.change(ended, { status: 'deactivated' })
+  await repeatOn('monday')
+  expect(agency.recurrences.all.at(-1)).toMatchObject({ days: ['monday'], status: 'active' })
+})

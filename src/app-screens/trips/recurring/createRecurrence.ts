@@ -2,6 +2,7 @@ import type {
   NewRequestRecurrence,
   RequestRecurrence,
 } from '@quillon/api-client/client/requestRecurrences'
+import { RequestRecurrenceStatus } from '@quillon/domain-logic/recurrence'
 import { OrderDirection } from '@quillon/http-client-utils/OrderDirection'
 
 import type { ApiClient } from '@/app-core/clients/ApiClientBuilder'
@@ -13,7 +14,9 @@ const newestFirst = { orderBy: 'createdAt', orderDirection: OrderDirection.Desce
 
 async function findSeries({ requestRecurrences }: ApiClient, series: NewRequestRecurrence) {
   const { data } = await requestRecurrences.list(newestFirst)
-  return data.find((each) => isSameSeries(each, series))
+  return data.find(
+    (each) => each.status === RequestRecurrenceStatus.Active && isSameSeries(each, series),
+  )
 }
 
 /** Repeats a ride on certain days. No screen shows or ends a series, so there is never a second equal one. */
