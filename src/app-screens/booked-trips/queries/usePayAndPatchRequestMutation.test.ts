@@ -57,10 +57,18 @@ test.each([
     { kind: 'error', status: 400, name: 'InsufficientChargeError' },
     'Payment Error',
   ],
-  ['a lost connection', { kind: 'lost', path: '/v1/charges' }, 'Something went wrong'],
+  [
+    'a lost connection',
+    { kind: 'lost', method: 'POST', path: '/v1/charges' },
+    'Something went wrong',
+  ],
+  [
+    'a refusal before the change',
+    { kind: 'error', status: 400, method: 'GET' },
+    'Something went wrong',
+  ],
 ] as const)('%s is told in its own words', async (_case, fault, title) => {
-  const method = 'path' in fault ? 'POST' : 'PATCH'
-  await platform.spoil({ ...fault, method })
+  await platform.spoil({ method: 'PATCH', ...fault })
   await change((seats += 1))
   expect(jest.mocked(showAlert).mock.calls.map(([shown]) => shown)).toEqual([title])
 })

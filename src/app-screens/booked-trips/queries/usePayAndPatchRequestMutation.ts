@@ -2,6 +2,7 @@ import type { PartyChange, RequestChange } from '@quillon/api-client/client/requ
 import type { FareStub } from '@quillon/api-client/records/fare'
 import type { Request } from '@quillon/api-client/records/request'
 import { errorNameIs } from '@quillon/error-types/errorNameIs'
+import { isHttpClientError } from '@quillon/http-client-utils/HttpClientError'
 
 import { useSoleAction } from '@/app-core/actions/useSoleAction'
 import { doOnce } from '@/app-core/clients/doOnce'
@@ -21,10 +22,16 @@ import { RequestStore } from '../stores/RequestStore'
 
 type BookedRide = Pick<Request, 'id' | 'paymentMethodId'>
 
-/** `fare` is the new one, where it is to be paid anew. */
-type Change = { patchBody: PartyChange; fare?: Pick<FareStub, 'total' | 'currency'> }
+type Change = {
+  patchBody: PartyChange
+  /** The new one, where it is to be paid anew. */
+  fare?: Pick<FareStub, 'total' | 'currency'>
+  /** As far as the app knows, it is booked like that already: the ride is read, and nothing sent. */
+  isAsBooked?: boolean
+}
 
 type Callbacks = {
+  /** The ride is as the rider wants it. */
   onSuccess?: (request: Request) => unknown
   onError?: (error: Error) => void
 }
@@ -43,7 +50,8 @@ export function usePayAndPatchRequestMutation(
       if (!pendingItems) throw new Error('Items are not set')
       return payAndPatch(ride, change)
     },
-    onSuccess,
+    onSuccess: (request, { patchBody, isAsBooked }) =>
+      isAsBooked && !hasParty(request, patchBody) ? undefined : onSuccess?.(request),
     onError(error) {
       explain(error)
       onError?.(error)
@@ -52,17 +60,17 @@ export function usePayAndPatchRequestMutation(
   return { isPending: isBusy, mutate: run }
 }
 
-const payAndPatch = (ride: BookedRide, { patchBody, fare }: Change) =>
+const payAndPatch = (ride: BookedRide, { patchBody, fare, isAsBooked }: Change) =>
   doOnce<Request, PartyChange, Partial<RequestChange>>({
     name: `change requests/${ride.id}`,
     wish: patchBody,
     takesMoney: Boolean(fare),
     prepare: async () => patchBody,
     async pay(buy, { requests }) {
-      if (!fare) return buy({})
+      if (!fare && !isAsBooked) return buy({})
       // It may have been changed elsewhere, such as in another window: then nothing is due.
       const present = await requests.get(ride.id)
-      if (hasParty(present, patchBody)) return present
+      if (!fare || hasParty(present, patchBody)) return present
 
       const { total: amount, currency } = fare
       const price = { amount, currency, offer: `${ride.id} for ${amount}` }
@@ -99,7 +107,9 @@ function explain(error: Error) {
     return alertOf(conditionalEligibility.conditionsAlertMessage(), ErrorHelper.getMessage(error))
   }
   Logger.error('Error while paying and patching request', { error })
-  const isRefused = ErrorHelper.isNetworkError(error) && !isAnswerUnclear(error)
-  if (isRefused) alertOf(editRideOptions.cannotAccommodate(), editRideOptions.notEnoughRoom())
+  // Before the change is sent, the ride is read and a charge made, which can be refused as well.
+  const isChange = isHttpClientError(error) && error.config?.method === 'patch'
+  if (isChange && !isAnswerUnclear(error))
+    alertOf(editRideOptions.cannotAccommodate(), editRideOptions.notEnoughRoom())
   else ErrorHelper.displayErrorAlert(error)
 }

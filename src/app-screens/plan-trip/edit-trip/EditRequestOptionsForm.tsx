@@ -35,27 +35,26 @@ export function EditRequestOptionsForm<Type extends string>({
   ...form
 }: Props<Type>) {
   const booked = form.items
-  /** Null while it says the same as the booking. */
-  const [pending, setPending] = useState<Count<Type>[] | null>(null)
+  /** Null until the rider changes something. It stays when the ride turns out to be booked otherwise. */
+  const [edited, setEdited] = useState<Count<Type>[] | null>(null)
   // As in planning, nobody travels without anyone.
-  const isNobody = dataKey === 'riders' && pending?.length === 0
-  const wanted = isNobody ? RiderSemantics.DEFAULT_RIDERS : pending
+  const isNobody = dataKey === 'riders' && edited?.length === 0
+  const wanted = isNobody ? RiderSemantics.DEFAULT_RIDERS : edited
   const patchBody = wanted && ({ [dataKey]: wanted } as object as PartyChange)
-  const estimate = useGetFareEstimate(request.id, patchBody)
+  const isAsBooked = wanted !== null && haveSameCounts<string>(wanted, booked)
+  const estimate = useGetFareEstimate(request.id, isAsBooked ? null : patchBody)
   const { data: fareEstimate, isRenewing, renew, renewIfRefused } = useRenewal(estimate)
-  const change = usePayAndPatchRequestMutation(request, pending, {
+  const change = usePayAndPatchRequestMutation(request, edited, {
     onSuccess,
     onError: renewIfRefused,
   })
 
   const setCount = (type: Type, count: number) =>
-    setPending((present) => {
-      const next = withCount(present ?? booked, type, count)
-      return haveSameCounts(next, booked) ? null : next
-    })
+    setEdited((present) => withCount(present ?? booked, type, count))
 
   function submit() {
     if (!patchBody) return onSuccess()
+    if (isAsBooked) return change.mutate({ patchBody, isAsBooked })
     // Without a fare nobody knows what is to be paid, and the rider sees it first.
     if (!fareEstimate) return renew()
     const { requiresNewCharge, fare } = fareEstimate
@@ -65,6 +64,7 @@ export function EditRequestOptionsForm<Type extends string>({
   return (
     <CountOptionsForm
       {...form}
+      items={edited ?? booked}
       onPressCounter={setCount}
       isUpdating={estimate.isFetching || isRenewing || change.isPending}
       ListHeaderComponent={

@@ -1,0 +1,54 @@
+import { Stack } from 'expo-router'
+import { fireEvent, renderRouter, screen, waitFor } from 'expo-router/testing-library'
+
+import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
+import { showAlert } from '@/device/alert'
+import { QueryCache } from '@/testing/QueryCache'
+import { signIn } from '@/testing/signIn'
+import { startPlatform } from '@/testing/startPlatform'
+
+import { EditTripRiderOptionsScreen } from './EditTripRiderOptionsScreen'
+import { ServiceStore } from '../stores/ServiceStore'
+
+jest.mock('@/device/alert')
+
+const platform = startPlatform({ world: 'ride-arriving-in-4-minutes' })
+const { agency } = signIn(platform)
+const ride = agency.requests.all.at(-1)!
+const path = `/v1/requests/${ride.id}`
+
+const Layout = () => (
+  <QueryCache>
+    <Stack />
+  </QueryCache>
+)
+const Edit = () => <EditTripRiderOptionsScreen requestId={ride.id} serviceId={ride.serviceId!} />
+
+const step = (direction: 'increment' | 'decrement') =>
+  fireEvent(screen.getByLabelText(/^Adult/), 'accessibilityAction', {
+    nativeEvent: { actionName: direction },
+  })
+const confirm = async () =>
+  fireEvent.press(await screen.findByRole('button', { name: 'Confirm Riders', busy: false }))
+
+test('who takes back a change that came late reads that it stands, and can then change it back', async () => {
+  await Promise.all([PaymentMethodStore.fetchPaymentMethods(), ServiceStore.retrieveServices()])
+  renderRouter({ _layout: Layout, index: () => null, edit: Edit }, { initialUrl: '/edit' })
+  await screen.findByLabelText(/^Adult/)
+  step('increment')
+  await screen.findByText(/more/)
+  await platform.spoil({ kind: 'error', status: 500, method: 'PATCH', path, times: 1 })
+  await confirm()
+  await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1))
+  const fare = { ...ride.fare, total: 550 }
+  agency.requests.change(ride, { riders: [{ type: 'adult', count: 2 }], fare })
+
+  step('decrement')
+  await confirm()
+  await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(2))
+  expect(jest.mocked(showAlert).mock.lastCall?.[1]).toMatch(/earlier attempt did go through/)
+
+  await screen.findByText(/less/)
+  await confirm()
+  await waitFor(() => expect(ride.riders).toEqual([{ type: 'adult', count: 1 }]))
+})
