@@ -1,5 +1,7 @@
 import { AxiosError, type AxiosResponseTransformer, type InternalAxiosRequestConfig } from 'axios'
 
+import { isHttpClientError } from '@quillon/http-client-utils/HttpClientError'
+
 /**
  * Reads the platform's JSON. A gateway's page, half an answer or a missing record counts as a
  * failure, so that no store takes it for a record; with a failing status it is told as it came.
@@ -20,5 +22,15 @@ export const readAnswer: AxiosResponseTransformer = function (
   } catch {
     if (status >= 300) return data
     throw new AxiosError('The answer could not be read', AxiosError.ERR_BAD_RESPONSE, this)
+  }
+}
+
+/** Asks for what is done with any success, also with one whose record is missing. */
+export async function askWithoutRecord(call: Promise<unknown>): Promise<void> {
+  try {
+    await call
+  } catch (error) {
+    const isUnreadable = isHttpClientError(error) && error.code === AxiosError.ERR_BAD_RESPONSE
+    if (!isUnreadable || error.response) throw error
   }
 }

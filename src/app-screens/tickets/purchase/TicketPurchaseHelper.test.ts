@@ -1,5 +1,6 @@
 import type { TicketConfiguration } from '@quillon/api-client/records/ticket'
 
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { hurry, outcomeOf } from '@/testing/outcomeOf'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
@@ -40,6 +41,28 @@ test.each(['lost', 'malformed', 'empty'] as const)(
     expect(bought()).toEqual(['Adult', 'Adult', 'Child'])
   },
 )
+
+test('any success is enough, whatever its body says', async () => {
+  await platform.spoil({ kind: 'empty', method: 'POST', path })
+  platform.requests.length = 0
+  expect(await buy([adult, adult])).toEqual({ success: true })
+  // What was there before is read, and nothing is looked for.
+  expect(platform.requests.map((request) => request.split(' ')[0])).toEqual(['GET', 'POST', 'POST'])
+})
+
+test.each([
+  ['one of two', [adult, adult], { success: false, numSuccess: 1 }],
+  ['the only one', [adult], { success: true }],
+])('who is signed out while %s is bought is told of it', async (_case, riders, result) => {
+  const add = agency.tickets.add.bind(agency.tickets)
+  jest.spyOn(agency.tickets, 'add').mockImplementationOnce((ticket) => {
+    AuthenticatorHelper.setUserOrgToken(null)
+    return add(ticket)
+  })
+  expect(await buy(riders)).toMatchObject(result)
+  expect(bought()).toEqual(['Adult'])
+  signIn(platform)
+})
 
 test('the result tells how many were bought before one was refused', async () => {
   agency.paymentMethods.change(wallet!, { balance: 300 })

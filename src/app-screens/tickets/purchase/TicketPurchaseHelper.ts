@@ -7,6 +7,7 @@ import type {
 
 import type { ApiClient } from '@/app-core/clients/ApiClientBuilder'
 import { doOnce } from '@/app-core/clients/doOnce'
+import { askWithoutRecord } from '@/app-core/clients/readAnswer'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { WebViewHelper } from '@/app-core/web-view/WebViewHelper'
 
@@ -15,6 +16,9 @@ import { listTickets } from '../queries/tickets'
 export type TicketPurchaseResult =
   { success: true } | { success: false; numSuccess: number; error: unknown }
 
+type Options = Pick<TicketInstanceRecord, 'ticketOption' | 'expiryOption' | 'riderOption'>
+type OptionKeys = (string | undefined)[]
+
 /** By what a ticket is known: its kind, and that it wasn't there before. */
 type Trace = {
   keys: OptionKeys
@@ -22,19 +26,14 @@ type Trace = {
   /** The names of those that the same purchase has brought already. */
   bought: readonly string[]
 }
-type OptionKeys = (string | undefined)[]
 
-const getKeys = ({
-  ticketOption,
-  expiryOption,
-  riderOption,
-}: Pick<TicketInstanceRecord, 'ticketOption' | 'expiryOption' | 'riderOption'>): OptionKeys => [
+const getKeys = ({ ticketOption, expiryOption, riderOption }: Options): OptionKeys => [
   ticketOption.key,
   expiryOption.key,
   riderOption.key,
 ]
 
-const getName = ({ ticketOption, expiryOption, riderOption }: TicketInstanceRecord) =>
+const getName = ({ ticketOption, expiryOption, riderOption }: Options) =>
   [ticketOption, expiryOption, riderOption].map(({ name }) => name).join(', ')
 
 export const TicketPurchaseHelper = {
@@ -56,9 +55,10 @@ export const TicketPurchaseHelper = {
     let idsBefore: readonly string[] | undefined
     const bought: string[] = []
     try {
-      for (const riderOption of riderOptions) {
+      for (const [index, riderOption] of riderOptions.entries()) {
         const order = { ticketOption, expiryOption, riderOption }
-        const ticket = await doOnce<TicketInstanceRecord, Trace>({
+        const noteBought = () => (bought[index] = getName(order))
+        await doOnce<Options, Trace>({
           name: 'buy a ticket',
           wish,
           counts: 'each time',
@@ -67,24 +67,31 @@ export const TicketPurchaseHelper = {
             idsBefore ??= (await listTickets(read)).map(({ id }) => id)
             return { keys: getKeys(order), idsBefore, bought: [...bought] }
           },
-          send: ({ ticketInstance }) =>
-            ticketInstance.post({ riderId, ...order, paymentMethodId, createdInterface }),
+          async send({ ticketInstance }) {
+            const purchase = { riderId, ...order, paymentMethodId, createdInterface }
+            await askWithoutRecord(ticketInstance.post(purchase))
+            // At once: who is signed out meanwhile has bought it all the same.
+            noteBought()
+            return order
+          },
           find: findTicket,
           describe: (found, trace) => [...trace.bought, getName(found)].join('\n'),
         })
-        idsBefore = idsBefore && [...idsBefore, ticket.id]
-        bought.push(getName(ticket))
+        noteBought()
       }
       return { success: true }
     } catch (error) {
+      // Signed out, but only after the last one.
+      if (bought.length === riderOptions.length) return { success: true }
       return { success: false, numSuccess: bought.length, error }
     }
   },
 }
 
-async function findTicket(read: ApiClient, { keys, idsBefore }: Trace) {
-  const tickets = await listTickets(read)
-  return tickets.find(
+async function findTicket(read: ApiClient, { keys, idsBefore, bought }: Trace) {
+  const newOnes = (await listTickets(read)).filter(
     (ticket) => !idsBefore.includes(ticket.id) && `${getKeys(ticket)}` === `${keys}`,
   )
+  const knownCount = bought.filter((name) => newOnes[0] && name === getName(newOnes[0])).length
+  return newOnes[knownCount]
 }

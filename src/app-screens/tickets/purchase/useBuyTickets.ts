@@ -54,11 +54,14 @@ function tellWhyNot(error: unknown) {
 }
 
 function tellHowMany({ numSuccess, error }: Extract<TicketPurchaseResult, { success: false }>) {
-  if (error instanceof SessionEndedError) return
   const texts = st.screens.purchaseTickets
+  const reason =
+    error instanceof SessionEndedError
+      ? st.helpers.errorHelpers.authAlertTitle()
+      : ErrorHelper.getMessage(error)
   showAlert(
     texts.partialSuccessTitle(),
-    texts.partialSuccess({ numSuccess, error: ErrorHelper.getMessage(error) }),
+    texts.partialSuccess({ numSuccess, error: reason }),
     [{ text: st.common.alertOk() }],
     { cancelable: false },
   )
