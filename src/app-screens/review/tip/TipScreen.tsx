@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import type { Request } from '@quillon/api-client/records/request'
+import { CurrencyHelper } from '@quillon/currency/CurrencyHelper'
 
 import { useSingleRun } from '@/app-core/actions/useSingleRun'
 import { EarlierAttemptError } from '@/app-core/errors/actionErrors'
@@ -63,7 +64,13 @@ export function TipScreen({ request, tipAmount, children }: Props) {
         <ButtonWrapper>
           <TipProgressBar />
           <Button
-            text={st.common.done()}
+            // With large text or in a low window the amount itself may be out of sight.
+            text={[
+              st.common.done(),
+              tipAmount && CurrencyHelper.format(tipAmount, request.fare.currency),
+            ]
+              .filter(Boolean)
+              .join(' • ')}
             isDisabled={tipAmount === null}
             isLoading={isBusy}
             onPress={() => tipAmount !== null && void run(() => give(tipAmount))}
