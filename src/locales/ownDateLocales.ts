@@ -14,6 +14,7 @@ type Months = { long: string; short: string }
  * halves of the day go with Ethiopia's own hours, which are counted from the morning on.
  */
 function define(name: string, { helpers }: Catalogue, months: Months, date: string, comma = ',') {
+  const isDayFirst = date.startsWith('D')
   const { timeRuleDays } = helpers.requestRecurrenceHelpers
   const weekdays = days.map((day) => timeRuleDays[day])
   moment.defineLocale(name, {
@@ -24,7 +25,7 @@ function define(name: string, { helpers }: Catalogue, months: Months, date: stri
     longDateFormat: {
       LT: 'h:mm A',
       LTS: 'h:mm:ss A',
-      L: 'MM/DD/YYYY',
+      L: isDayFirst ? 'DD/MM/YYYY' : 'MM/DD/YYYY',
       LL: date,
       LLL: `${date} h:mm A`,
       LLLL: `dddd, ${date} h:mm A`,

@@ -14,9 +14,14 @@ export const get12HourFormat = () => (isHalfFirst() ? 'A h:mm' : 'h:mm A')
 /** The pattern of a time of day as the rider's device writes it. */
 export const getTimeFormat = () => (shouldUse24HourClock() ? 'HH:mm' : get12HourFormat())
 
-/** The patterns of a range's ends. They name a half of the day that both are in only once. */
-export function getTimeRangeFormats(isSameHalf: boolean): [start: string, end: string] {
-  const full = getTimeFormat()
-  if (!isSameHalf || shouldUse24HourClock()) return [full, full]
-  return isHalfFirst() ? [full, 'h:mm'] : ['h:mm', full]
+/** The texts of a range's ends. They name a half of the day that both are in only once. */
+export function formatTimeRange(start: moment.Moment, end: moment.Moment) {
+  const half = end.format('A')
+  const startTime = start.format(getTimeFormat())
+  const endTime = end.format(getTimeFormat())
+  if (start.format('A') !== half) return { startTime, endTime }
+  const withoutHalf = (text: string) => text.replace(half, '').trim()
+  return isHalfFirst()
+    ? { startTime, endTime: withoutHalf(endTime) }
+    : { startTime: withoutHalf(startTime), endTime }
 }

@@ -1,4 +1,4 @@
-import { getTimeFormat, getTimeRangeFormats } from './clockFormat'
+import { formatTimeRange, getTimeFormat } from './clockFormat'
 import { withWeekday } from './dayPattern'
 import { getTimezones, inDisplayZone, type TimeValue } from './timezones'
 
@@ -30,12 +30,8 @@ export function formatTimeAccordingToOrg({
 export const formatDateAccordingToOrg = (value: TimeValue, { showDayOfWeek = true } = {}) =>
   inDisplayZone(value).format(showDayOfWeek ? withWeekday('LL') : 'LL')
 
-export function formatTimeRangeAccordingToOrg({ min, max }: { min: number; max: number }) {
-  const start = inDisplayZone(min)
-  const end = inDisplayZone(max)
-  const [startFormat, endFormat] = getTimeRangeFormats(start.format('A') === end.format('A'))
-  return { startTime: start.format(startFormat), endTime: end.format(endFormat) }
-}
+export const formatTimeRangeAccordingToOrg = ({ min, max }: { min: number; max: number }) =>
+  formatTimeRange(inDisplayZone(min), inDisplayZone(max))
 
 /** "9:10 - 9:25 AM": from a time until another. */
 export function formatTimeSpanAccordingToOrg(min: number, max: number): string {

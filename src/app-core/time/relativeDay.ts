@@ -9,7 +9,7 @@ import { inDisplayZone } from './timezones'
 const literally = (text: string) => `[${text}]`
 
 /** The day as seen from today: "today", "Thu", "Last Thu", "03/21/2026". */
-export function getDateFormatted(ts: number, isLongForm = false): string {
+export function getDateFormatted(ts: number, isLongForm = false, otherDays = 'L'): string {
   const { today, tomorrow, yesterday, lastWeek } = st.helpers.timeHelpers
   const weekday = getWeekdayPattern()
   return inDisplayZone(ts).calendar(null, {
@@ -18,9 +18,12 @@ export function getDateFormatted(ts: number, isLongForm = false): string {
     nextWeek: isLongForm ? `dddd, ${getDayPattern('LL')}` : weekday,
     lastDay: literally(yesterday()),
     lastWeek: lastWeek({ dayOfWeek: weekday }),
-    sameElse: 'L',
+    sameElse: otherDays,
   })
 }
+
+/** The same in short, with "Feb 3" for a day that is further away: "02/03" could be March, too. */
+export const getShortDay = (ts: number) => getDateFormatted(ts, false, getDayPattern())
 
 /** A date without the current year and one of the signs that set it off; full stops belong to days. */
 export const getMonthDateFromString = (text: string) =>

@@ -23,7 +23,12 @@ import {
   formatTimeRangeAccordingToOrg,
   formatTimeSpanAccordingToOrg,
 } from './organizationTime'
-import { getDateFormatted, getMonthDateFromString, timeRangeToString } from './relativeDay'
+import {
+  getDateFormatted,
+  getMonthDateFromString,
+  getShortDay,
+  timeRangeToString,
+} from './relativeDay'
 import { timeFromTs } from './timeOfDay'
 import { AuthenticatorHelper } from '../session/AuthenticatorHelper'
 
@@ -86,6 +91,21 @@ describe('in other languages', () => {
     travel({ language })
     await LanguageHelper.setupDateLocale()
   }
+
+  test.each([
+    ['ja', ['午前 0:05', '午後 0:00', '午後 0:10 - 0:40'], '2月3日'],
+    ['hi', ['रात 12:05', 'दोपहर 12:00', 'दोपहर 12:10 - 12:40'], '3 फ़र.'],
+    ['sv', ['12:05 AM', '12:00 PM', '12:10 - 12:40 PM'], '3 feb'],
+  ])('noon, midnight and a day further on in %s', async (language, times, day) => {
+    await speak(language)
+    const at = (time: string) => inToronto(`2026-02-03 ${time}`)
+    expect([
+      formatTimeAccordingToOrg({ value: at('00:05') }),
+      formatTimeAccordingToOrg({ value: at('12:00') }),
+      formatTimeSpanAccordingToOrg(at('12:10'), at('12:40')),
+    ]).toEqual(times)
+    expect(getShortDay(at('12:00'))).toBe(day)
+  })
 
   test.each([
     ['ja', '2026年1月15日 (木)', '1月15日 (木) 午後 3:05', '午前 9:00 - 9:30', '木曜日'],

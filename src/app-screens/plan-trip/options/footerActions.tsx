@@ -7,7 +7,7 @@ import { routeTo } from '@/app-core/routing/navigation'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { formatTimeAccordingToOrg } from '@/app-core/time/organizationTime'
-import { getDateFormatted, getMonthDateFromString } from '@/app-core/time/relativeDay'
+import { getShortDay } from '@/app-core/time/relativeDay'
 import { shorten } from '@/design-system/text/shorten'
 import { st } from '@/locales'
 import { LanguageHelper } from '@/locales/LanguageHelper'
@@ -76,7 +76,7 @@ type Times = Pick<PlanTripParams, 'pickupTs' | 'dropoffTs'>
 function buildTimeTitle({ pickupTs, dropoffTs }: Times): string {
   const ts = dropoffTs ?? pickupTs
   if (ts === undefined) return texts.scheduleDefault()
-  const day = getMonthDateFromString(getDateFormatted(ts))
+  const day = getShortDay(ts)
   const context = dropoffTs === undefined ? 'leave' : 'arrive'
   return `${texts.leaveTime({ time: day, context })} ${formatTimeAccordingToOrg({ value: ts })}`
 }
