@@ -3,6 +3,7 @@ import { useMutation } from '@tanstack/react-query'
 import type { NewReview } from '@quillon/api-client/client/reviews'
 
 import { doOnce } from '@/app-core/clients/doOnce'
+import { askWithoutRecord } from '@/app-core/clients/readAnswer'
 import { Logger } from '@/app-core/logging/Logger'
 import { refreshAfterRideChange } from '@/app-screens/booked-trips/stores/refreshAfterRideChange'
 import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
@@ -16,7 +17,7 @@ export function useTripReviewMutation() {
         wish: review,
         counts: 'once',
         async send({ reviews }) {
-          await reviews.post(review as NewReview)
+          await askWithoutRecord(reviews.post(review as NewReview))
           return true
         },
         async find({ requests }) {
