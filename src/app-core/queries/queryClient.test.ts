@@ -4,10 +4,18 @@ import { hurry } from '@/testing/outcomeOf'
 import { startPlatform } from '@/testing/startPlatform'
 
 import { queryClient } from './queryClient'
+import { untilAnswered } from './untilAnswered'
 import { ApiClientBuilder } from '../clients/ApiClientBuilder'
 import { connection } from '../clients/connection'
 
 const platform = startPlatform()
+
+async function pass(seconds: number) {
+  for (let second = 0; second < seconds; second += 1) {
+    await jest.advanceTimersByTimeAsync(1000)
+    await new Promise((resolve) => setImmediate(resolve))
+  }
+}
 
 beforeEach(hurry)
 afterEach(() => jest.useRealTimers())
@@ -30,11 +38,26 @@ test.each([
     queryFn: () => ApiClientBuilder.build().users.getMeRider(),
   })
   const end = observer.subscribe(() => undefined)
-  for (let second = 0; second < 20; second += 1) {
-    await jest.advanceTimersByTimeAsync(1000)
-    await new Promise((resolve) => setImmediate(resolve))
-  }
+  await pass(20)
   expect(observer.getCurrentResult().status).toBe(status)
   expect(platform.requests).toHaveLength(calls)
   end()
+})
+
+test.each([
+  ['until there is an answer', 503, 'success'],
+  ['unless it is refused', 404, 'error'],
+] as const)('a query that hides its failure is asked again, %s', async (_case, status, outcome) => {
+  connection.userOrgToken = platform.tokenOf(0)
+  await platform.spoil({ kind: 'error', status, times: 5 })
+  const observer = new QueryObserver(queryClient, {
+    queryKey: ['hidden', status],
+    queryFn: () => ApiClientBuilder.build().users.getMeRider(),
+    refetchInterval: untilAnswered(),
+  })
+  const end = observer.subscribe(() => undefined)
+  await pass(30)
+  expect(observer.getCurrentResult().status).toBe(outcome)
+  end()
+  await platform.mend()
 })

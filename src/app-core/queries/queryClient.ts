@@ -10,7 +10,7 @@ import type { NetworkState } from '@/device/network-state/types'
 const mostRetries = 3
 
 /** A refusal stands, and who has waited for the whole of a call's time shall not wait for it again. */
-function isWorthAnotherTry(error: unknown): boolean {
+export function isWorthAnotherTry(error: unknown): boolean {
   const { ECONNABORTED, ETIMEDOUT } = AxiosError
   const hasTimedOut =
     isHttpClientError(error) && [ECONNABORTED, ETIMEDOUT].includes(error.code ?? '')

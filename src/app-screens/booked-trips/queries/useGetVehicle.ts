@@ -2,16 +2,15 @@ import { useQuery, type UseQueryOptions } from '@tanstack/react-query'
 
 import type { Vehicle } from '@quillon/api-client/records/vehicle'
 import { Resources } from '@quillon/api-client/vocabulary/resources'
-import { errorNameIs } from '@quillon/error-types/errorNameIs'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
+import { isAnswerUnclear } from '@/app-core/errors/actionErrors'
 import { StaleTime } from '@/app-core/queries/StaleTime'
-
-import { ACTIVE_REQUEST_REFRESH_INTERVAL_MS } from '../rules/requestStatus'
+import { untilAnswered } from '@/app-core/queries/untilAnswered'
 
 type Options = Omit<UseQueryOptions<Vehicle>, 'queryKey' | 'queryFn'>
 
-const isUnknown = (error: unknown) => errorNameIs(error, 'NotFoundError')
+const isRefused = (error: Error | null) => error !== null && !isAnswerUnclear(error)
 
 /** The vehicle of a ride, once the ride has one. It is asked for until it is known: riders look out for it. */
 export function useGetVehicle(vehicleId: string | null | undefined, options?: Options) {
@@ -24,9 +23,8 @@ export function useGetVehicle(vehicleId: string | null | undefined, options?: Op
     enabled: Boolean(vehicleId),
     staleTime: StaleTime.VERY_SHORT_TERM,
     refetchOnWindowFocus: true,
-    refetchInterval: ({ state }) =>
-      state.data || isUnknown(state.error) ? false : ACTIVE_REQUEST_REFRESH_INTERVAL_MS,
+    refetchInterval: untilAnswered(),
     ...options,
   })
-  return { data, isAwaited: Boolean(vehicleId) && !data && !isUnknown(error) }
+  return { data, isAwaited: Boolean(vehicleId) && !data && !isRefused(error) }
 }

@@ -4,6 +4,7 @@ import type { RiderMeRepresenteeItem } from '@quillon/api-client/client/users'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { findIdInCache } from '@/app-core/queries/findInCache'
+import { untilAnswered } from '@/app-core/queries/untilAnswered'
 
 import { RepresenteesQueryKey } from './useListRepresenteesQuery'
 
@@ -19,4 +20,5 @@ export const useGetRepresenteeQuery = (id: string | null | undefined) =>
       )
     },
     enabled: Boolean(id),
+    refetchInterval: untilAnswered(),
   })

@@ -5,6 +5,7 @@ import { Resources } from '@quillon/api-client/vocabulary/resources'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { StaleTime } from '@/app-core/queries/StaleTime'
+import { untilAnswered } from '@/app-core/queries/untilAnswered'
 
 export const UserFleetAgreementsQueryKey = Resources.UserFleetAgreements
 
@@ -20,5 +21,6 @@ export const useListUserFleetAgreements = (filter: { userId?: string }, options?
       return (await userFleetAgreements.list(filter, true)).data
     },
     staleTime: StaleTime.SHORT_TERM,
+    refetchInterval: untilAnswered(),
     ...options,
   })

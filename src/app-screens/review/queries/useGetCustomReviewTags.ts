@@ -7,6 +7,7 @@ import { getTranslationFromEnum } from '@quillon/localization/messages'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { StaleTime } from '@/app-core/queries/StaleTime'
+import { untilAnswered } from '@/app-core/queries/untilAnswered'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { st } from '@/locales'
 import { LanguageHelper } from '@/locales/LanguageHelper'
@@ -36,6 +37,7 @@ export function useGetCustomReviewTags() {
       }
     },
     staleTime: StaleTime.VERY_SHORT_TERM,
+    refetchInterval: untilAnswered(),
   })
 }
 

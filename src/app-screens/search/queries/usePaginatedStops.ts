@@ -6,6 +6,7 @@ import type { StopQuery } from '@quillon/api-client/client/stops'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { useObserverSelector } from '@/app-core/observing/useObserverSelector'
+import { untilAnswered } from '@/app-core/queries/untilAnswered'
 import { getStopsDefaultParams } from '@/app-screens/plan-trip/queries/getStopsDefaultParams'
 import { toServiceFilter } from '@/app-screens/plan-trip/rules/bookableServices'
 import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
@@ -46,6 +47,7 @@ export function usePaginatedStops({
       placeholderData: keepPreviousData,
       enabled: isWanted,
       subscribed: isWanted,
+      refetchInterval: untilAnswered(),
       gcTime: 0,
       refetchOnWindowFocus: false,
     })

@@ -6,6 +6,7 @@ import { Resources } from '@quillon/gtfs-client/vocabulary/resources'
 
 import { GtfsClientBuilder } from '@/app-core/clients/GtfsClientBuilder'
 import { StaleTime } from '@/app-core/queries/StaleTime'
+import { untilAnswered } from '@/app-core/queries/untilAnswered'
 import type { MapRegion } from '@/device/map-view/types'
 
 import { MAP_STOP_MARKERS_MIN_VISIBLE_ZOOM } from '../../camera/mapConstants'
@@ -53,7 +54,7 @@ export function useVehicleRentalStationByBbox(
     },
     enabled: isWanted,
     subscribed: isWanted,
-    refetchInterval: StaleTime.ONE_MINUTE,
+    refetchInterval: untilAnswered(StaleTime.ONE_MINUTE),
     refetchOnWindowFocus: true,
     staleTime: StaleTime.ONE_MINUTE,
     gcTime: StaleTime.ONE_MINUTE,

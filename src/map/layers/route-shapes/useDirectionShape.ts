@@ -3,6 +3,7 @@ import { useQuery } from '@tanstack/react-query'
 import { Resources } from '@quillon/gtfs-client/vocabulary/resources'
 
 import { GtfsClientBuilder } from '@/app-core/clients/GtfsClientBuilder'
+import { untilAnswered } from '@/app-core/queries/untilAnswered'
 
 export const DirectionShapeQueryKey = Resources.FixedRouteDirectionShape
 
@@ -18,5 +19,6 @@ export const useDirectionShape = ({ tripGtfsId, enabled = true }: Options) =>
       return fixedRouteDirectionShape.getFixedRouteDirectionShape({ tripGtfsId })
     },
     enabled,
+    refetchInterval: untilAnswered(),
     refetchOnWindowFocus: false,
   })

@@ -6,6 +6,7 @@ import { Resources } from '@quillon/gtfs-client/vocabulary/resources'
 
 import { GtfsClientBuilder } from '@/app-core/clients/GtfsClientBuilder'
 import { StaleTime } from '@/app-core/queries/StaleTime'
+import { untilAnswered } from '@/app-core/queries/untilAnswered'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 
 export const RouteShapeListQueryKey = [Resources.FixedRouteShape] as const
@@ -22,6 +23,7 @@ export function useRouteShapeList({ enabled = false }: { enabled?: boolean } = {
     enabled: enabled && AuthenticatorHelper.hasFeatureFlag(FeatureFlag.Multimodal),
     subscribed: useIsFocused(),
     staleTime: StaleTime.SHORT_TERM,
+    refetchInterval: untilAnswered(),
     refetchOnWindowFocus: false,
     placeholderData: keepPreviousData,
   })

@@ -6,6 +6,7 @@ import type { Stop } from '@quillon/api-client/records/stop'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { useObserverSelector } from '@/app-core/observing/useObserverSelector'
+import { untilAnswered } from '@/app-core/queries/untilAnswered'
 import { getStopsDefaultParams } from '@/app-screens/plan-trip/queries/getStopsDefaultParams'
 import { toServiceFilter } from '@/app-screens/plan-trip/rules/bookableServices'
 import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
@@ -60,6 +61,7 @@ export function useAreaStops(params: AreaStopsParams = {}, options: Options = {}
     },
     enabled: isWanted,
     subscribed: isWanted,
+    refetchInterval: untilAnswered(),
     refetchOnWindowFocus: false,
     select: keepIfEqual,
     placeholderData: isPreviousKept ? keepPreviousData : undefined,
