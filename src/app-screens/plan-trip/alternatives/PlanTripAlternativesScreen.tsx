@@ -45,7 +45,8 @@ export const PlanTripAlternativesScreen = withTripOptionGuard<{ serviceId: strin
       })
       PlanTripStore.pickTime(estimate)
       if (current) {
-        const picked = { ...estimate, service: current.service }
+        const { service, alternates } = current
+        const picked = { ...estimate, service, alternates }
         PlanTripStore.setTripOption(TripOptionBuilder.buildTripOptions([picked], [])[0] ?? null)
       }
       routeDismiss()

@@ -14,7 +14,7 @@ import { useBookTrip } from './useBookTrip'
 import { useRenewal } from './useRenewal'
 import { EstimateServiceInfo } from '../option-card/EstimateServiceInfo'
 import { NoRidesAvailableView } from '../option-card/NoRidesAvailableView'
-import { UnknownTrips } from '../option-card/UnknownTrips'
+import { getReason, UnknownTrips } from '../option-card/UnknownTrips'
 import { useRefetchTripOption } from '../queries/useRefetchTripOption'
 import type { TripOptionRecord } from '../rules/TripOptionRecord'
 import { withTripOptionGuard } from '../start/planTripGuards'
@@ -71,7 +71,10 @@ export const PlanTripConfirmScreen = withTripOptionGuard<object>(
             <TripTimelineView params={params} estimate={estimate} journeyOption={journeyOption} />
           ) : option === undefined && offer.error ? (
             <SeenWhole>
-              <UnknownTrips isPaused={offer.error instanceof OfflineError} onRetry={renew} />
+              <UnknownTrips
+                message={getReason(offer.error instanceof OfflineError)}
+                onRetry={renew}
+              />
             </SeenWhole>
           ) : (
             <NoRidesAvailableView isLoading={isLoading} />

@@ -4,16 +4,19 @@ import { Button } from '@/design-system/buttons/Button'
 import { Text } from '@/design-system/text/Text'
 import { st } from '@/locales'
 
-type Props = { isPaused: boolean; onRetry: () => void }
+type Props = { message: string; onRetry: () => void }
 
-/** Nobody knows whether there is anything. Small, as the sheet has little room. */
-export const UnknownTrips = ({ isPaused, onRetry }: Props) => (
+/** Nobody knows whether there is anything, or more. Small, as the sheet has little room. */
+export const UnknownTrips = ({ message, onRetry }: Props) => (
   <View role="alert" style={styles.column}>
     <Text variant="bodyMedium" textCenter>
-      {isPaused ? st.screens.login.noConnection() : st.errors.errorOccurred()}
+      {message}
     </Text>
     <Button size="medium" text={st.screens.login.retryLabel()} onPress={onRetry} />
   </View>
 )
+
+export const getReason = (isOffline: boolean) =>
+  isOffline ? st.screens.login.noConnection() : st.errors.errorOccurred()
 
 const styles = StyleSheet.create({ column: { gap: 12, padding: 16 } })

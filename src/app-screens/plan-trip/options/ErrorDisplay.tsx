@@ -6,23 +6,33 @@ import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 
 import { ErrorNoOptions } from './ErrorNoOptions'
 import { ErrorServiceHours } from './ErrorServiceHours'
-import { UnknownTrips } from '../option-card/UnknownTrips'
+import { getReason, UnknownTrips } from '../option-card/UnknownTrips'
 import { areTripsUnknown, BulkEstimatesError } from '../rules/BulkEstimatesError'
-import type { ServiceEstimate } from '../rules/TripOptionRecord'
 
 type Props = {
   pickupTs?: number
   servicesQuery: UseQueryResult<EstimateService[]>
-  estimatesQuery: UseQueryResult<ServiceEstimate[]>
+  estimatesQuery: UseQueryResult
+  journeyOptionsQuery: UseQueryResult
 }
 
 /** Why there is nothing to choose from. */
-export function ErrorDisplay({ pickupTs, servicesQuery, estimatesQuery }: Props) {
-  const failed = [servicesQuery, estimatesQuery].find(
+export function ErrorDisplay({
+  pickupTs,
+  servicesQuery,
+  estimatesQuery,
+  journeyOptionsQuery,
+}: Props) {
+  const failed = [servicesQuery, estimatesQuery, journeyOptionsQuery].filter(
     ({ isPaused, error }) => isPaused || areTripsUnknown(error),
   )
-  if (failed) {
-    return <UnknownTrips isPaused={failed.isPaused} onRetry={() => void failed.refetch()} />
+  if (failed.length > 0) {
+    return (
+      <UnknownTrips
+        message={getReason(failed.some(({ isPaused }) => isPaused))}
+        onRetry={() => failed.forEach(({ refetch }) => void refetch())}
+      />
+    )
   }
 
   const services = servicesQuery.data ?? []

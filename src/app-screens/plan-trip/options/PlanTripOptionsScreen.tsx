@@ -15,6 +15,7 @@ import { TripOptionListItem } from './TripOptionListItem'
 import { TripOptionShimmer } from './TripOptionShimmer'
 import { useContinue } from './useContinue'
 import { useFleetAgreementPrompt } from '../fleet-agreement/useFleetAgreementPrompt'
+import { UnknownTrips } from '../option-card/UnknownTrips'
 import { useTripOptions } from '../queries/useTripOptions'
 import { useTripPaymentValidation } from '../queries/useTripPaymentValidation'
 import { findSameOption } from '../rules/sameOption'
@@ -34,9 +35,9 @@ export const PlanTripOptionsScreen = withParamsGuard(
   observer(function PlanTripOptionsScreen({ params }: Props) {
     const rider = PlanTripStore.getRider()
     const found = useTripOptions(rider, params)
-    const { tripOptions, isLoading, isFetching, servicesQuery } = found
+    const { tripOptions, isLoading, isFetching, missing, servicesQuery } = found
     const selected = findSameOption(tripOptions, PlanTripStore.tripOption)
-    useSelection(tripOptions, isLoading)
+    useSelection(tripOptions, isLoading, missing.length > 0)
     useFocusCallback(() => PlanTripStore.forgetPickedTimes())
 
     const services = servicesQuery.data
@@ -70,7 +71,15 @@ export const PlanTripOptionsScreen = withParamsGuard(
         {isFetching ? (
           <Placeholders />
         ) : tripOptions.length > 0 ? (
-          <Options options={tripOptions} selected={selected} />
+          <>
+            <Options options={tripOptions} selected={selected} />
+            {missing.length > 0 && (
+              <UnknownTrips
+                message={missing.map((kind) => missingTexts[kind]()).join('\n')}
+                onRetry={() => void found.renew()}
+              />
+            )}
+          </>
         ) : (
           <SeenWhole>
             <ErrorDisplay {...found} pickupTs={params.pickupTs} />
@@ -81,13 +90,25 @@ export const PlanTripOptionsScreen = withParamsGuard(
   }),
 )
 
+const missingTexts = {
+  rides: st.components.rideOptionsCard.ridesMissing,
+  journeys: st.components.rideOptionsCard.journeysMissing,
+}
+
 /** Takes the first option that is open to the rider, until the rider takes another one. */
-const useSelection = (options: readonly TripOptionRecord[], isLoading: boolean) =>
+const useSelection = (
+  options: readonly TripOptionRecord[],
+  isLoading: boolean,
+  isIncomplete: boolean,
+) =>
   // Only in sight: what the rider goes on with must not change behind a later step.
   useFocusCallback(() => {
-    if (isLoading || findSameOption(options, PlanTripStore.tripOption)) return
+    const { tripOption } = PlanTripStore
+    if (isLoading || findSameOption(options, tripOption)) return
+    // What the rider has chosen may be among what is missing.
+    if (tripOption && isIncomplete) return
     PlanTripStore.setTripOption(options.find(({ isEligibleToRide }) => isEligibleToRide) ?? null)
-  }, [options, isLoading])
+  }, [options, isLoading, isIncomplete])
 
 type OptionsProps = { options: readonly TripOptionRecord[]; selected?: TripOptionRecord }
 

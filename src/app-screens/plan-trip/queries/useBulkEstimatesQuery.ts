@@ -1,26 +1,33 @@
-import { hashKey, useQuery, type UseQueryOptions } from '@tanstack/react-query'
-import { runInAction } from 'mobx'
+import { useQuery, type UseQueryOptions } from '@tanstack/react-query'
 
 import type { BookingOptionsQuery } from '@quillon/api-client/client/estimates'
 import type { BookingOptions } from '@quillon/api-client/records/bookingOption'
 import type { EstimateService } from '@quillon/api-client/records/estimate'
 import { Resources } from '@quillon/api-client/vocabulary/resources'
+import { Time } from '@quillon/time/Time'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { busySeconds } from '@/app-core/clients/timeouts'
+import { isAnswerUnclear } from '@/app-core/errors/actionErrors'
 import { Logger } from '@/app-core/logging/Logger'
+import { isWorthAnotherTry } from '@/app-core/queries/queryClient'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 
 import { BulkEstimatesError } from '../rules/BulkEstimatesError'
-import { getAlternateEstimates, getScheduledEstimates } from '../rules/offers'
+import { getAlternateEstimates, getScheduledEstimates, isOfferOver } from '../rules/offers'
 import type { EstimateInput } from '../rules/TripInputBuilder'
 import type { ServiceEstimate } from '../rules/TripOptionRecord'
-import { PlanTripStore } from '../stores/PlanTripStore'
 
 /** Offers go out of date: vehicles drive on and are taken by others. */
 export const estimatesLastMs = 20_000
 
-type Options = Omit<UseQueryOptions<ServiceEstimate[]>, 'queryKey' | 'queryFn'>
+export type Offers = {
+  estimates: readonly ServiceEstimate[]
+  /** Some service hasn't answered, and nobody knows what it offers. */
+  isIncomplete: boolean
+}
+
+type Options = Omit<UseQueryOptions<Offers>, 'queryKey' | 'queryFn'>
 
 /** One offer of each service that has any. The platform is asked service by service. */
 export function useBulkEstimatesQuery(
@@ -31,9 +38,10 @@ export function useBulkEstimatesQuery(
 ) {
   return useQuery({
     queryKey: [Resources.Estimates, services.map(({ serviceId }) => serviceId), input, params],
-    queryFn() {
+    queryFn({ client, queryKey }) {
       if (!input || !params) throw new Error('Estimate input and params are required')
-      return getBulkEstimates(input, params, services)
+      const last = client.getQueryData<Offers>(queryKey)?.estimates
+      return getBulkEstimates(input, params, services, last)
     },
     enabled: services.length > 0 && Boolean(params),
     retry: false,
@@ -44,13 +52,13 @@ export function useBulkEstimatesQuery(
   })
 }
 
-type Time = Pick<BookingOptionsQuery, 'requestedPickupTs' | 'requestedDropoffTs'>
+type AskedTime = Pick<BookingOptionsQuery, 'requestedPickupTs' | 'requestedDropoffTs'>
 
 /** When to ask a service about; nothing when it takes no rides for the planned time. */
 function getTimeFor(
   { serviceAllowScheduledLeaveAtBooking, serviceAllowScheduledArriveByBooking }: EstimateService,
   { pickupTs, dropoffTs }: PlanTripParams,
-): Time | undefined {
+): AskedTime | undefined {
   if (pickupTs === undefined && dropoffTs === undefined) return {}
   if (pickupTs !== undefined && serviceAllowScheduledLeaveAtBooking) {
     return { requestedPickupTs: pickupTs }
@@ -64,46 +72,47 @@ async function getBulkEstimates(
   input: EstimateInput,
   params: PlanTripParams,
   services: readonly EstimateService[],
-): Promise<ServiceEstimate[]> {
-  const client = ApiClientBuilder.build({ timeoutSeconds: busySeconds })
+  last: readonly ServiceEstimate[] = [],
+): Promise<Offers> {
+  const { estimates: platform } = ApiClientBuilder.build({ timeoutSeconds: busySeconds })
   const estimates: ServiceEstimate[] = []
   const errors: unknown[] = []
+  let isIncomplete = false
   for (const service of services) {
     const { serviceId } = service
     const time = getTimeFor(service, params)
     if (!time) continue
+    const ask = () => platform.getBookingOptions({ ...input, serviceId, deepSearch: true, ...time })
     try {
-      const query = { ...input, serviceId, deepSearch: true, ...time }
-      const answer = await client.estimates.getBookingOptions(query)
-      const estimate = keepOffers(serviceId, answer, time, params)
-      if (estimate) estimates.push({ ...estimate, service })
+      const answer = await ask().catch((error) => {
+        if (isWorthAnotherTry(error)) return ask()
+        throw error
+      })
+      estimates.push(...pickOffer(service, answer, time))
     } catch (error) {
       Logger.error('Failed to get booking options', { error })
       errors.push(error)
+      if (!isAnswerUnclear(error)) continue
+      // The rider may have chosen it.
+      const offer = last.find((estimate) => estimate.serviceId === serviceId)
+      if (offer && !isOfferOver(offer, Time.getNowTs())) estimates.push(offer)
+      else isIncomplete = true
     }
   }
   if (estimates.length === 0 && errors.length > 0) throw new BulkEstimatesError(errors)
-  return estimates
+  return { estimates, isIncomplete }
 }
 
-/** Picks the offer that stands for the service, and keeps its other times for the rider to choose. */
-function keepOffers(
-  serviceId: string,
+/** Picks the offer that stands for the service, if it has any. */
+function pickOffer(
+  service: EstimateService,
   answer: BookingOptions,
-  { requestedPickupTs, requestedDropoffTs }: Time,
-  params: PlanTripParams,
-) {
+  { requestedPickupTs, requestedDropoffTs }: AskedTime,
+): ServiceEstimate[] {
   const isScheduled = (requestedPickupTs ?? requestedDropoffTs) !== undefined
   const alternates = getAlternateEstimates(answer, isScheduled)
   const estimate = isScheduled
     ? getScheduledEstimates(answer, requestedPickupTs !== undefined)
     : alternates[0]
-
-  // The rider may plan another trip by now.
-  if (hashKey([PlanTripStore.getParams()]) === hashKey([params])) {
-    runInAction(() =>
-      PlanTripStore.serviceAlternateEstimates.set(serviceId, estimate ? alternates : []),
-    )
-  }
-  return estimate
+  return estimate ? [{ ...estimate, service, alternates }] : []
 }

@@ -9,6 +9,7 @@ import { Time } from '@quillon/time/Time'
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { busySeconds } from '@/app-core/clients/timeouts'
 import { Poller } from '@/app-core/poller/Poller'
+import { isWorthAnotherTry } from '@/app-core/queries/queryClient'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { randomId } from '@/device/random-id'
@@ -46,7 +47,8 @@ export function useJourneyOptionsQuery(
         .map((option) => identify(option, params))
     },
     enabled: isOffered && Boolean(input && params),
-    retry: false,
+    // The rides wait for the answer, too.
+    retry: (failures, error) => failures < 1 && isWorthAnotherTry(error),
     staleTime: ({ state }) => (isAnyOver(state.data) ? 0 : Infinity),
   })
 

@@ -50,7 +50,7 @@ export function useRefetchTripOption(
   const options = useMemo(
     () =>
       TripOptionBuilder.buildTripOptions(
-        (rides.data ?? none).map((estimate) => keepTime(estimate, picked)),
+        (rides.data?.estimates ?? none).map((estimate) => keepTime(estimate, picked)),
         journeys.data ?? none,
       ),
     [rides.data, journeys.data, picked],
@@ -82,7 +82,7 @@ const getPickupTs = ({ estimatedPickupTime }: AlternateEstimate) => estimatedPic
 
 /** The offer that stands for the service or, if the rider has picked another time, the nearest one to it. */
 function keepTime(estimate: ServiceEstimate, picked: AlternateEstimate | null | undefined) {
-  const offers = PlanTripStore.getAlternateEstimates(estimate.serviceId)
-  const nearest = picked && findNearest(offers, getPickupTs, getPickupTs(picked))
-  return nearest ? { ...nearest, service: estimate.service } : estimate
+  const { service, alternates } = estimate
+  const nearest = picked && findNearest(alternates, getPickupTs, getPickupTs(picked))
+  return nearest ? { ...nearest, service, alternates } : estimate
 }

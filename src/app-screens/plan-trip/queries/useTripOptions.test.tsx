@@ -3,6 +3,7 @@ import { runInAction } from 'mobx'
 
 import { queryClient } from '@/app-core/queries/queryClient'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { hurry } from '@/testing/outcomeOf'
 import { QueryCache } from '@/testing/QueryCache'
 import { signIn } from '@/testing/signIn'
@@ -52,8 +53,6 @@ test('services that offer nothing or fail leave the others in their order', asyn
   const names = ['Flex', 'Saver', 'Gratis', 'Seniors', 'Busy'].map((name) => `Ferrow ${name}`)
   expect(namesOf(screen)).toEqual(names)
   expect(screen.result.current.estimatesQuery.error).toBeNull()
-  expect(PlanTripStore.getAlternateEstimatesCount(idOf('Ferrow Flex'))).toBe(2)
-  expect(PlanTripStore.getAlternateEstimates(idOf('Ferrow Full'))).toEqual([])
 })
 
 test('offers are asked for anew every 20 seconds, until the rider leaves', async () => {
@@ -85,12 +84,63 @@ test('when no service can be asked, the reason is told once', async () => {
   )
 })
 
-test('an answer for a trip that is no longer planned leaves the present one alone', async () => {
-  const first = open(plan())
-  await waitFor(() => expect(countOffers()).toBeGreaterThan(0))
-  plan({ dropoffAddress: 'Library', dropoffLat: 45.36 })
-  await settle(first)
-  expect(PlanTripStore.serviceAlternateEstimates.size).toBe(0)
+test('the other times are those for the party that travels, also when its offers are known already', async () => {
+  const one = plan()
+  const screen = open(one)
+  await settle(screen)
+  const offered = screen.result.current.tripOptions[0]!
+  for (const params of [plan({ riders: [{ type: 'adult', count: 2 }] }), one]) {
+    screen.rerender(params)
+    await settle(screen)
+  }
+  PlanTripStore.setTripOption(screen.result.current.tripOptions[0]!)
+  const times = PlanTripStore.getAlternateEstimates(idOf('Ferrow Flex'))
+  expect(times).toEqual(offered.estimate!.alternates)
+  expect(times.map(({ numRiders }) => numRiders)).toEqual([1, 1, 1])
+})
+
+test('a service that can’t be asked keeps its last offer until that is over', async () => {
+  const screen = open(plan())
+  await settle(screen)
+  const [flex, ...others] = screen.result.current.tripOptions.map(({ estimate }) => estimate!.id)
+  const renew = async (seconds: number) => {
+    await platform.spoil({
+      kind: 'error',
+      status: 503,
+      path: '/v1/estimates/bookingOptions',
+      times: 2,
+    })
+    jest.setSystemTime(Date.now() + seconds * 1000)
+    await act(() => screen.result.current.renew())
+    await settle(screen)
+    return screen.result.current
+  }
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask', 'setTimeout'] })
+  try {
+    const renewed = await renew(20)
+    const ids = renewed.tripOptions.map(({ estimate }) => estimate!.id)
+    expect(ids[0]).toBe(flex)
+    expect(ids).not.toContain(others[0])
+    expect(renewed.missing).toEqual([])
+    expect((await renew(3600)).missing).toEqual(['rides'])
+    expect(namesOf(screen)).not.toContain('Ferrow Flex')
+  } finally {
+    jest.useRealTimers()
+  }
+})
+
+test('buses that nobody can tell of are missing until they are known', async () => {
+  const { organization } = AuthenticatorHelper
+  runInAction(() => organization!.featureFlags.push('multimodal'))
+  await platform.spoil({ kind: 'error', status: 503, path: '/v1/journeyOptions' })
+  const screen = open(plan())
+  await settle(screen)
+  expect(screen.result.current.missing).toEqual(['journeys'])
+  expect(screen.result.current.tripOptions).not.toEqual([])
+  await platform.mend()
+  await act(() => screen.result.current.renew())
+  expect(screen.result.current.missing).toEqual([])
+  runInAction(() => organization!.featureFlags.pop())
 })
 
 test('the confirmation keeps to the time that the rider has picked, the options to the soonest', async () => {
@@ -98,8 +148,8 @@ test('the confirmation keeps to the time that the rider has picked, the options 
   const params = plan()
   const options = open(params)
   await settle(options)
-  const [soonest, picked] = PlanTripStore.getAlternateEstimates(serviceId)
   PlanTripStore.setTripOption(options.result.current.tripOptions[0]!)
+  const [soonest, picked] = PlanTripStore.getAlternateEstimates(serviceId)
   runInAction(() => PlanTripStore.selectedAlternateEstimates.set(serviceId, picked!))
 
   const confirmation = renderHook(

@@ -1,4 +1,5 @@
-import { useEffect, useMemo, useState } from 'react'
+import type { UseQueryResult } from '@tanstack/react-query'
+import { useCallback, useEffect, useMemo, useState } from 'react'
 
 import { Logger } from '@/app-core/logging/Logger'
 import { Poller } from '@/app-core/poller/Poller'
@@ -7,7 +8,7 @@ import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import { estimatesLastMs, useBulkEstimatesQuery } from './useBulkEstimatesQuery'
 import { useEstimateServicesQuery } from './useEstimateServicesQuery'
 import { useJourneyOptionsQuery } from './useJourneyOptionsQuery'
-import { BulkEstimatesError } from '../rules/BulkEstimatesError'
+import { areTripsUnknown, BulkEstimatesError } from '../rules/BulkEstimatesError'
 import { TripInputBuilder } from '../rules/TripInputBuilder'
 import { TripOptionBuilder } from '../rules/TripOptionBuilder'
 import type {
@@ -17,6 +18,10 @@ import type {
 } from '../rules/TripOptionRecord'
 
 const none: never[] = []
+
+/** Whether there has never been an answer, and won't be one by itself. */
+const isUnanswered = ({ dataUpdatedAt, isPaused, error }: UseQueryResult) =>
+  dataUpdatedAt === 0 && (isPaused || areTripsUnknown(error))
 
 /** Everything that the rider can choose from for the planned trip, kept up to date. */
 export function useTripOptions(rider: { id: string }, params: PlanTripParams) {
@@ -32,23 +37,36 @@ export function useTripOptions(rider: { id: string }, params: PlanTripParams) {
   const estimatesQuery = useBulkEstimatesQuery(estimateInput, params, servicesQuery.data ?? none)
   const journeyOptionsQuery = useJourneyOptionsQuery(journeyInput, params)
 
-  const { data: estimates, error: estimatesError } = estimatesQuery
+  const { data: offers, error: estimatesError } = estimatesQuery
   const { data: journeys, error: journeysError } = journeyOptionsQuery
   const isLoading =
     servicesQuery.isPlaceholderData || estimatesQuery.isLoading || journeyOptionsQuery.isLoading
-  const tripOptions = useLatestOptions(estimates, journeys, isLoading)
+  const tripOptions = useLatestOptions(offers?.estimates, journeys, isLoading)
 
-  const { refetch } = estimatesQuery
+  const areServicesMissing = isUnanswered(servicesQuery)
+  const areRidesMissing = areServicesMissing || isUnanswered(estimatesQuery) || offers?.isIncomplete
+  const areJourneysMissing = isUnanswered(journeyOptionsQuery)
+  const askServices = servicesQuery.refetch
+  const askJourneys = journeyOptionsQuery.refetch
+  const { refetch, dataUpdatedAt, errorUpdatedAt } = estimatesQuery
+  const renew = useCallback(
+    () =>
+      Promise.all([
+        areServicesMissing ? askServices() : refetch(),
+        areJourneysMissing && askJourneys(),
+      ]),
+    [areServicesMissing, areJourneysMissing, askServices, refetch, askJourneys],
+  )
   useEffect(() => {
     if (isLoading) return
-    // Waits for a rider who looks elsewhere. The next answer that says something new begins anew.
+    // Waits for a rider who looks elsewhere. The next answer begins anew.
     const timer = new Poller(() => {
       timer.stop()
-      return refetch()
+      return renew()
     })
     timer.start(estimatesLastMs)
     return () => timer.stop()
-  }, [isLoading, estimates, estimatesError, journeys, journeysError, refetch])
+  }, [isLoading, dataUpdatedAt, errorUpdatedAt, journeys, journeysError, renew])
 
   useEffect(() => {
     if (!estimatesError || estimatesError instanceof BulkEstimatesError) return
@@ -66,13 +84,19 @@ export function useTripOptions(rider: { id: string }, params: PlanTripParams) {
     /** They are asked for, also anew. */
     isFetching:
       servicesQuery.isFetching || estimatesQuery.isFetching || journeyOptionsQuery.isFetching,
+    /** What nobody has answered, so that there may be more than these options. */
+    missing: [
+      ...(areRidesMissing ? (['rides'] as const) : none),
+      ...(areJourneysMissing ? (['journeys'] as const) : none),
+    ],
+    renew,
     servicesQuery,
     estimatesQuery,
     journeyOptionsQuery,
   }
 }
 
-type Estimates = ServiceEstimate[] | undefined
+type Estimates = readonly ServiceEstimate[] | undefined
 type Journeys = IdentifiedJourneyOption[] | undefined
 
 /** While another trip's options load, the last ones stay. */

@@ -11,8 +11,11 @@ export type AlternateEstimate = EstimateOutput & {
   isDesiredWindow?: boolean
 }
 
-/** The offer that stands for its service among the options. */
-export type ServiceEstimate = AlternateEstimate & { service: EstimateService }
+/** The offer that stands for its service among the options, and all that came in the same answer. */
+export type ServiceEstimate = AlternateEstimate & {
+  service: EstimateService
+  alternates: readonly AlternateEstimate[]
+}
 
 /** The platform's journey options have no ids, so that the app gives them one. */
 export type IdentifiedJourneyOption = JourneyOption & { id: string }

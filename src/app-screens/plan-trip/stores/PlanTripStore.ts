@@ -35,9 +35,7 @@ export class PlanTripStoreClass {
 
   partialParams: PartialPlanTripParams | null = null
   pickupConfirmed = false
-  /** Everything that a service last offered, the option on the list included. */
-  readonly serviceAlternateEstimates = byService<readonly AlternateEstimate[]>()
-  /** What the rider has picked of it at the confirmation. */
+  /** The times that the rider has picked at the confirmation. */
   readonly selectedAlternateEstimates = byService<AlternateEstimate | null>()
   serviceData: ServiceData | null = null
   tripOption: TripOptionRecord | null = null
@@ -55,7 +53,6 @@ export class PlanTripStoreClass {
       name: false,
       // Compared by content: every change searches for options again, also one to equal values.
       partialParams: observableStruct,
-      serviceAlternateEstimates: false,
       selectedAlternateEstimates: false,
       serviceData: observableRef,
       tripOption: observableRef,
@@ -112,7 +109,6 @@ export class PlanTripStoreClass {
 
   private forgetPlanning() {
     this.pickupConfirmed = false
-    this.serviceAlternateEstimates.clear()
     this.selectedAlternateEstimates.clear()
     this.askedTime = null
     this.tripOption = null
@@ -168,14 +164,15 @@ export class PlanTripStoreClass {
     this.serviceData = serviceData
   }
 
+  /** All that the chosen service has offered for this trip and party, the chosen time included. */
   getAlternateEstimates(serviceId: string): readonly AlternateEstimate[] {
-    return this.serviceAlternateEstimates.get(serviceId) ?? []
+    const { estimate } = this.tripOption ?? {}
+    return estimate?.serviceId === serviceId ? estimate.alternates : []
   }
 
-  /** How many there are beside the one on the list; -1 when the service offers nothing. */
+  /** How many there are beside the chosen one. */
   getAlternateEstimatesCount(serviceId: string): number {
-    const estimates = this.serviceAlternateEstimates.get(serviceId)
-    return estimates ? estimates.length - 1 : 0
+    return Math.max(this.getAlternateEstimates(serviceId).length - 1, 0)
   }
 
   /** From now on the trip is estimated for the time of this offer. One for now has none to move. */
