@@ -66,16 +66,26 @@ describe('areas', () => {
     expect(Geography.inside(buildPoint(0, -16.8), stop)).toBe(false)
     expect(Geography.inside(Geography.generateRandPointInside(stop), stop)).toBe(true)
 
-    const aroundTheEarth: Position[] = [
-      [-180, -90],
-      [180, -90],
-      [180, 90],
-      [-180, 90],
-      [-180, -90],
-    ]
-    const everywhere: Polygon = { type: 'Polygon', coordinates: [aroundTheEarth] }
-    expect(Geography.inside(buildPoint(0, 1), everywhere)).toBe(true)
+    const [hole = []] = Geography.circle(beyond, 50).coordinates
+    const withoutBeyond: Polygon = { type: 'Polygon', coordinates: [...stop.coordinates, hole] }
+    expect(Geography.inside(beyond, withoutBeyond)).toBe(false)
   })
+
+  test.each([180, 179, 100])(
+    'an area %i degrees to the west and east holds what lies between',
+    (east) => {
+      const ring: Position[] = [
+        [-east, -89],
+        [east, -89],
+        [east, 89],
+        [-east, 89],
+        [-east, -89],
+      ]
+      const wide: Polygon = { type: 'Polygon', coordinates: [ring] }
+      expect(Geography.inside(buildPoint(0, 1), wide)).toBe(true)
+      expect(Geography.inside(buildPoint(-74, 45), wide)).toBe(true)
+    },
+  )
 
   test('polygons unite into as few as possible', () => {
     const apart = [unit, square(3, 3, 1)]
