@@ -9,9 +9,7 @@ export const RealtimeTripUpdatesQueryKey = 'realtimeTripUpdates'
 
 const interval = 20_000
 
-type Options = Omit<UseQueryOptions<RealtimeTripUpdate[]>, 'queryKey' | 'queryFn' | 'enabled'> & {
-  enabled?: boolean
-}
+type Options = Omit<UseQueryOptions<RealtimeTripUpdate[]>, 'queryKey' | 'queryFn'>
 
 /** How late a vehicle of the timetable is at a stop. */
 export const useRealtimeTripUpdates = (
