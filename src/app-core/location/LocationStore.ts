@@ -9,6 +9,7 @@ import { deviceLocation } from '@/device/location'
 import type { DevicePosition, LocationPermission, PositionPrecision } from '@/device/location/types'
 import { st } from '@/locales'
 
+import { isExact } from './isExact'
 import { Constants } from '../configuration/Constants'
 import { Logger } from '../logging/Logger'
 import { isFlag } from '../persistence/savedValues'
@@ -137,9 +138,11 @@ export class LocationStoreClass implements PersistedStore {
     return this.currentLocation ?? this.getLocationPoint()
   }
 
-  async getCurrentLocationPointWithPermission(): Promise<Point | null> {
+  /** `mustBeExact` asks for a place to be picked up at. */
+  async getCurrentLocationPointWithPermission({ mustBeExact = false } = {}): Promise<Point | null> {
     const position = await this.getCurrentLocationWithPermission()
-    return position && buildPoint(position.coords.longitude, position.coords.latitude)
+    if (!position || (mustBeExact && !isExact(position))) return null
+    return buildPoint(position.coords.longitude, position.coords.latitude)
   }
 
   getHeading() {

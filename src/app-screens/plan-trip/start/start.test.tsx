@@ -1,10 +1,13 @@
 import { Stack } from 'expo-router'
 import { act, renderRouter } from 'expo-router/testing-library'
+import { runInAction } from 'mobx'
 import { Text } from 'react-native'
 
+import { LocationStore } from '@/app-core/location/LocationStore'
 import { PlanTripStartRoute } from '@/app-core/routing/planTripRoutes'
 import { useRouterReadiness } from '@/app-core/routing/routerReadiness'
 import { routeScreen } from '@/design-system/screen/routeScreen'
+import type { DevicePosition } from '@/device/location/types'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 
@@ -58,6 +61,25 @@ test('an address starts the planning with what it says', async () => {
   await settle()
   expect(app.getPathnameWithParams()).toBe('/modals/plan-trip/time?flow=PickupConfirm')
   expect(PlanTripStore.getParams()).toMatchObject({ ...trip, riderId: rider.id })
+})
+
+test.each([
+  ['an exact position', 20, 45.36],
+  ['a position that may lie kilometres off', 2000, undefined],
+])('from %s the pickup is taken or not', async (_case, accuracy, pickupLat) => {
+  runInAction(() => {
+    LocationStore.isLocationServicesEnabled = true
+    LocationStore.locationPermissionResult = { granted: true, canAskAgain: true }
+    LocationStore.currentLocation = {
+      coords: { latitude: 45.36, longitude: -74.2, accuracy },
+      timestamp: 0,
+    } as DevicePosition
+  })
+  open('/')
+  act(() => routeToStartPlanTrip())
+  await settle()
+  expect(PlanTripStore.partialParams?.pickupLat).toBe(pickupLat)
+  act(() => LocationStore.clear())
 })
 
 test('a new planning leaves the screens of the old one, which lead nowhere else', async () => {

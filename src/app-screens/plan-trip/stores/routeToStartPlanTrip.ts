@@ -1,3 +1,4 @@
+import { isExact } from '@/app-core/location/isExact'
 import { LocationStore } from '@/app-core/location/LocationStore'
 import { OnboardingStore } from '@/app-core/onboarding/OnboardingStore'
 import { dismissTo } from '@/app-core/routing/navigation'
@@ -34,7 +35,7 @@ export function routeToStartPlanTrip(given: PartialPlanTripParams = {}, isSchedu
 
 function getPickupHere() {
   const { canShowCurrentLocation, currentLocation } = LocationStore
-  if (!canShowCurrentLocation || !currentLocation) return null
+  if (!canShowCurrentLocation || !currentLocation || !isExact(currentLocation)) return null
   const { latitude, longitude } = currentLocation.coords
   return {
     pickupAddress: st.screens.search.currentLocation(),

@@ -32,23 +32,26 @@ const builders = [
 /** Finds places for one end of a trip, in the order in which a rider is likely to want them. */
 export const LocationSuggester = {
   /** A position that takes long to find isn't looked for with every letter. */
-  getUserLocation: (): Promise<Point | null> =>
+  getUserLocation: (demands?: { mustBeExact: boolean }): Promise<Point | null> =>
     queryClient.fetchQuery({
-      queryKey: ['userLocation'],
+      queryKey: ['userLocation', demands],
       queryFn: () =>
-        settleWithin(seconds(2), () => LocationStore.getCurrentLocationPointWithPermission(), null),
+        settleWithin(
+          seconds(2),
+          () => LocationStore.getCurrentLocationPointWithPermission(demands),
+          null,
+        ),
       staleTime: seconds(15),
       networkMode: 'always',
     }),
 
   /** Fails when the platform's search for places does. */
   async getSuggestions({ otherEndKey, ...search }: SuggestionSearch) {
-    const userLocation = await LocationSuggester.getUserLocation()
-    const context = {
-      ...search,
-      referencePoint: search.referencePoint ?? userLocation,
-      userLocation,
-    }
+    const [roughly, userLocation] = await Promise.all([
+      LocationSuggester.getUserLocation(),
+      LocationSuggester.getUserLocation({ mustBeExact: true }),
+    ])
+    const context = { ...search, referencePoint: search.referencePoint ?? roughly, userLocation }
     const suggestions = await Promise.all(builders.map((builder) => builder.build(context)))
     return withoutRepeated(suggestions.flat(), otherEndKey)
   },

@@ -22,6 +22,7 @@ export type SuggestionContext = {
   searchQuery: string
   /** Places near it come first. */
   referencePoint: Point | null
+  /** Where the rider could be picked up. */
   userLocation: Point | null
 }
 

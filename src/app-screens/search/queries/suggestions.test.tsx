@@ -1,9 +1,9 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 
-import { buildPoint } from '@quillon/geometry/geoJson'
-
 import { LocationStore } from '@/app-core/location/LocationStore'
+import { queryClient } from '@/app-core/queries/queryClient'
 import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
+import type { DevicePosition } from '@/device/location/types'
 import { QueryCache } from '@/testing/QueryCache'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
@@ -18,9 +18,12 @@ jest.mock('expo-router', () => ({ useIsFocused: () => true }))
 
 const platform = startPlatform({ world: 'ride-arriving-in-4-minutes' })
 const { agency } = signIn(platform)
-jest
-  .spyOn(LocationStore, 'getCurrentLocationPointWithPermission')
-  .mockResolvedValue(buildPoint(-74.2, 45.36))
+const stand = (accuracy: number) =>
+  jest.spyOn(LocationStore, 'getCurrentLocationWithPermission').mockResolvedValue({
+    coords: { latitude: 45.36, longitude: -74.2, accuracy },
+    timestamp: 0,
+  } as DevicePosition)
+stand(20)
 
 const toList = (found: readonly LocationSuggestion[]) =>
   found.map(({ displayName, name }) => displayName ?? name)
@@ -38,6 +41,15 @@ test.each([
 ] as const)('for the %s “%s” finds places in their order', async (type, searchQuery, expected) => {
   const search = { type, searchQuery, referencePoint: null }
   expect(toList(await LocationSuggester.getSuggestions(search))).toEqual(expected)
+})
+
+test('who tells only roughly where they are isn’t offered to be picked up there', async () => {
+  stand(2000)
+  queryClient.removeQueries({ queryKey: ['userLocation'] })
+  const search = { type: 'origin', searchQuery: '', referencePoint: null } as const
+  expect(toList(await LocationSuggester.getSuggestions(search))).not.toContain('Current location')
+  stand(20)
+  queryClient.removeQueries({ queryKey: ['userLocation'] })
 })
 
 test('stops stand before the search’s finds, however many pages hold none to book from', async () => {

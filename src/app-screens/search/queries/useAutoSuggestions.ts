@@ -22,7 +22,7 @@ import { SuggestionType, type LocationSuggestion } from '../rules/LocationSugges
 const none: LocationSuggestion[] = []
 
 async function buildCurrentLocation(): Promise<LocationSuggestion[]> {
-  const location = await LocationSuggester.getUserLocation()
+  const location = await LocationSuggester.getUserLocation({ mustBeExact: true })
   if (!location) return none
   const place = await settleWithin(patience, () => ReverseGeocoder.reverseGeocode(location), null)
   return [
