@@ -1,6 +1,6 @@
 import * as Location from 'expo-location'
 
-import type { DeviceLocation, PositionPrecision } from './types'
+import type { DeviceLocation, Heading, PositionPrecision } from './types'
 
 const toOptions = ({ isHighAccuracy, ...intervals }: PositionPrecision) => ({
   ...intervals,
@@ -9,6 +9,9 @@ const toOptions = ({ isHighAccuracy, ...intervals }: PositionPrecision) => ({
   // return to the app, which would open it again.
   mayShowUserSettingsDialog: false,
 })
+
+/** Android answers only whoever asked for the compass last, so that all who ask at a time share an answer. */
+let reading: Promise<Heading> | undefined
 
 export const deviceLocation: DeviceLocation = {
   getPermission: () => Location.getForegroundPermissionsAsync(),
@@ -20,5 +23,8 @@ export const deviceLocation: DeviceLocation = {
     const watch = await Location.watchPositionAsync(toOptions(options), onPosition, onError)
     return () => watch.remove()
   },
-  getHeading: () => Location.getHeadingAsync(),
+  getHeading() {
+    reading ??= Location.getHeadingAsync().finally(() => (reading = undefined))
+    return reading
+  },
 }
