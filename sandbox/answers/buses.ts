@@ -13,7 +13,6 @@ import type {
   RealtimeVehiclePosition,
 } from '@quillon/gtfs-client/schemas'
 import { GtfsRouteMode } from '@quillon/gtfs-client/vocabulary/route'
-import { moment } from '@quillon/time/moment'
 
 import { answer } from '../core/answer'
 import { wholeList } from '../core/list'
@@ -24,7 +23,7 @@ import { distance } from '../town/plane'
 import { alertsAbout } from '../transit/alerts'
 import { getBusLines, type BusLine, type BusStop } from '../transit/busLines'
 import { getDepartures, getStopTimes, type Feed } from '../transit/departures'
-import { findBus, getTrips } from '../transit/trips'
+import { findBus, getTrips, timetableAt } from '../transit/trips'
 
 const count = number.pipe(z.int().min(0))
 
@@ -37,12 +36,10 @@ const departures = {
 }
 type Departures = { numDeparturesPerStop: number; departuresTimeRange: number; patternId?: string }
 
-function feedOf({ world, agency }: { world: World; agency: Agency }): Feed {
-  const nowTs = world.clock.now()
-  const today = moment.unix(nowTs).tz(agency.organization.timezone).startOf('day')
-  const days = [-1, 0, 1].map((ahead) => today.clone().add(ahead, 'days').unix())
-  return { nowTs, days, alerts: agency.busAlerts }
-}
+const feedOf = ({ world, agency }: { world: World; agency: Agency }): Feed => ({
+  ...timetableAt(world.clock.now(), agency.organization.timezone),
+  alerts: agency.busAlerts,
+})
 
 const toPlace = ({ id, position: [longitude, latitude] }: BusStop) => ({
   id,

@@ -10,9 +10,15 @@ const client = buildTestClient({ world: 'many-ways-to-travel' })
 const { ask, getWorld } = client
 beforeAll(() => client.signIn())
 
-const noonTomorrow = moment().tz('America/Toronto').add(1, 'day').hour(12).unix()
+const midnight = moment().tz('America/Toronto').add(2, 'day').startOf('day').unix()
+const noon = midnight - 12 * 3600
 
-async function plan(from: string, to: string, arriveBy = false): Promise<JourneyOption[]> {
+async function plan(
+  from: string,
+  to: string,
+  ts = noon,
+  arriveBy = false,
+): Promise<JourneyOption[]> {
   const [startLongitude, startLatitude] = placeOf(from).position
   const [endLongitude, endLatitude] = placeOf(to).position
   const query = new URLSearchParams(
@@ -20,7 +26,7 @@ async function plan(from: string, to: string, arriveBy = false): Promise<Journey
       riderId: getWorld().agencies[0]!.riders.all[0]!.id,
       createdInterface: 'riderInterface',
       numRiders: 1,
-      ts: noonTomorrow,
+      ts,
       arriveBy,
       startLongitude,
       startLatitude,
@@ -33,19 +39,24 @@ async function plan(from: string, to: string, arriveBy = false): Promise<Journey
 
 const modesOf = ({ legs }: JourneyOption) => legs.map(({ mode }) => mode)
 
-test('journeys follow the timetable, one leg after the other, from or until the time asked for', async () => {
-  for (const arriveBy of [false, true]) {
-    const options = await plan('Sports Arena', 'Harbour Books', arriveBy)
+test.each([
+  ['from noon', noon, false],
+  ['until noon', noon, true],
+  ['to the first bus after midnight', midnight - 26 * 60, false],
+])(
+  'journeys follow the timetable, one leg after the other, %s',
+  async (_name, askedTs, arriveBy) => {
+    const options = await plan('Sports Arena', 'Harbour Books', askedTs, arriveBy)
     expect(options.map(modesOf)).toContainEqual(['onDemand', 'bus', 'walk'])
     for (const { legs, scheduledStartTs, scheduledEndTs } of options) {
       const times = legs.flatMap(({ startTs, endTs }) => [startTs, endTs])
       expect(times).toEqual(times.toSorted((a, b) => a - b))
       expect(
-        arriveBy ? noonTomorrow - scheduledEndTs : scheduledStartTs - noonTomorrow,
+        arriveBy ? askedTs - scheduledEndTs : scheduledStartTs - askedTs,
       ).toBeGreaterThanOrEqual(0)
     }
-  }
-})
+  },
+)
 
 test('a journey is booked and cancelled together with its rides', async () => {
   const options = await plan('Sports Arena', 'Harbour Books')

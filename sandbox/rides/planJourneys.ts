@@ -3,13 +3,13 @@ import type { Service } from '@quillon/api-client/records/service'
 import { RiderSemantics } from '@quillon/domain-logic/rider'
 import { buildLineString, buildPoint, type Position } from '@quillon/geometry/geoJson'
 import { PolylineUtils } from '@quillon/geometry/PolylineUtils'
-import { moment } from '@quillon/time/moment'
 
 import { rulesOf } from './dispatchRules'
 import { addressOf, estimateRide, isServed, type Party } from './estimateRide'
 import type { Agency, World } from '../core/World'
 import { findWalk } from '../town'
 import { findBuses, findBusWays, type BusWay } from '../transit/busRides'
+import { timetableAt } from '../transit/trips'
 
 type AskedJourney = Party & {
   riderId: string
@@ -113,8 +113,7 @@ function busLeg(
   { fromTs, untilTs }: { fromTs: number; untilTs: number },
 ): JourneyOptionLeg | undefined {
   const { pattern, board, exit, seconds } = way
-  const dayTs = moment.unix(fromTs).tz(organization.timezone).startOf('day').unix()
-  const buses = findBuses(way, dayTs, fromTs)
+  const buses = findBuses(way, timetableAt(fromTs, organization.timezone))
   const bus = untilTs === Infinity ? buses[0] : buses.findLast(({ ts }) => ts + seconds <= untilTs)
   if (!bus) return undefined
   const { line, id: tripGtfsId } = bus.trip

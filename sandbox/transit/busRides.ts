@@ -1,7 +1,7 @@
 import type { Position } from '@quillon/geometry/geoJson'
 
 import { getBusLines, type BusStop, type Pattern } from './busLines'
-import { getTrips, type Trip } from './trips'
+import { dayOf, getTrips, type Timetable, type Trip } from './trips'
 import { toMetres } from '../town'
 import { distance } from '../town/plane'
 
@@ -29,14 +29,15 @@ export const findBusWays = (from: Position, to: Position): BusWay[] =>
       return [{ pattern, board, exit, seconds: times[exit]! - times[board]! }]
     })
 
-/** The day's buses on that way by the timetable, soonest first, with the time at which they leave. */
+/** The buses on that way within a day, soonest first, with the time at which they should leave. */
 export const findBuses = (
   { pattern, board }: BusWay,
-  dayTs: number,
-  fromTs: number,
+  timetable: Timetable,
 ): { trip: Trip; ts: number }[] =>
   getTrips()
     .filter((trip) => trip.pattern.id === pattern.id)
-    .map((trip) => ({ trip, ts: dayTs + trip.start + pattern.times[board]! }))
-    .filter(({ ts }) => ts >= fromTs)
+    .map((trip) => {
+      const time = trip.start + pattern.times[board]!
+      return { trip, ts: dayOf(timetable, time) + time }
+    })
     .toSorted((a, b) => a.ts - b.ts)

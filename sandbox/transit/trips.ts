@@ -1,4 +1,5 @@
 import type { RealtimeVehiclePosition } from '@quillon/gtfs-client/schemas'
+import { moment } from '@quillon/time/moment'
 
 import { placeOnRoute } from '../town'
 import { getBusLines, type BusLine, type Pattern } from './busLines'
@@ -41,6 +42,11 @@ export const getTrips = () =>
 
 /** A moment, and the starts of the days around it: the one before, its own and the next. */
 export type Timetable = { nowTs: number; days: readonly number[] }
+
+export function timetableAt(nowTs: number, timezone: string): Timetable {
+  const today = moment.unix(nowTs).tz(timezone).startOf('day')
+  return { nowTs, days: [-1, 0, 1].map((ahead) => today.clone().add(ahead, 'days').unix()) }
+}
 
 /** The day on which a time of day comes next. */
 export const dayOf = ({ nowTs, days }: Timetable, time: number) =>
