@@ -2,6 +2,7 @@ import { expect, type BrowserContext, type Page } from '@playwright/test'
 
 import type { AppServer } from './appServer'
 import type { Screen } from './screens/screens'
+import { startTs } from './startTime'
 import type { Fault } from '../sandbox/core/faults'
 import type { LogEntry } from '../sandbox/core/platform'
 import type { Message } from '../sandbox/core/World'
@@ -33,7 +34,7 @@ export class AppUnderTest {
       await this.context.grantPermissions(['geolocation'])
       await this.context.setGeolocation(location)
     }
-    await this.page.clock.install()
+    await this.page.clock.install({ time: startTs * 1000 })
     await this.page.goto(this.server.url + path)
   }
 

@@ -1,6 +1,7 @@
 import type { BrowserContext } from '@playwright/test'
 import path from 'node:path'
 
+import { startTs } from './startTime'
 import edition from '../editions'
 import { startSandbox } from '../sandbox'
 import { ConformanceWatch } from '../sandbox/conformance/ConformanceWatch'
@@ -40,7 +41,7 @@ export async function startAppServer() {
     expectNoDrift: () => watch.expectNoDrift(),
     start(world: WorldName, changes: PageConfiguration) {
       configuration = { ...sandboxSettings(sandbox.url), ...edition.configuration, ...changes }
-      return ask('POST', `worlds/${world}`, {})
+      return ask('POST', `worlds/${world}`, { startTs })
     },
   }
 }

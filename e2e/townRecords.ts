@@ -1,15 +1,18 @@
-import { buildWorld } from '../sandbox/worlds'
+import { startTs } from './startTime'
+import { buildWorld, type WorldName } from '../sandbox/worlds'
 
 /** Records have the same ids in every run, so addresses can name them. */
-const [ferrow] = buildWorld('town').agencies
+const agenciesOf = (world: WorldName) => buildWorld(world, { startTs }).agencies
 
-const [travelled] = buildWorld('many-trips').agencies
+const [ferrow] = agenciesOf('town')
 
-const [reviewed] = buildWorld('ride-to-review').agencies
+const [travelled] = agenciesOf('many-trips')
 
-const [riding] = buildWorld('ride-arriving-in-4-minutes').agencies
-const [waiting] = buildWorld('ride-without-a-vehicle').agencies
-const [changing] = buildWorld('journey-in-5-minutes').agencies
+const [reviewed] = agenciesOf('ride-to-review')
+
+const [riding] = agenciesOf('ride-arriving-in-4-minutes')
+const [waiting] = agenciesOf('ride-without-a-vehicle')
+const [changing] = agenciesOf('journey-in-5-minutes')
 
 const byName = <Row extends { name?: string | null }>(rows: readonly Row[], name: string) =>
   rows.find((row) => row.name === name)!
@@ -25,13 +28,13 @@ export const rideDueSoon = riding!.requests.all.at(-1)!
 export const unmatchedRide = waiting!.requests.all.at(-1)!
 export const journeyAhead = changing!.journeys.all[0]!
 
-const [paying] = buildWorld('many-ways-to-pay').agencies
+const [paying] = agenciesOf('many-ways-to-pay')
 
 /** The saved method of a brand. */
 export const methodOf = (brand: 'visa' | 'sepa' | 'nimoca') =>
   paying!.paymentMethods.where({ brand })[0]!
 
-const [paidBeforehand] = buildWorld('paid-beforehand').agencies
+const [paidBeforehand] = agenciesOf('paid-beforehand')
 
 export const pass = paidBeforehand!.farePasses.all[0]!
 export const heldPass = paidBeforehand!.farePassAllocations.all[0]!

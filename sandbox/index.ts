@@ -2,7 +2,7 @@ import { serve } from '@hono/node-server'
 import type { Server } from 'node:http'
 
 import { platformAnswers } from './answers'
-import { controlAnswers } from './control'
+import { controlAnswers, type WorldStart } from './control'
 import { Faults } from './core/faults'
 import { buildApp, type Exchange, type LogEntry, type PageHandler } from './core/platform'
 import type { Message } from './core/World'
@@ -34,14 +34,14 @@ export function createSandbox({
   onMessage,
   onExchange,
 }: SandboxOptions = {}) {
-  const build = (name: WorldName, worldSeed?: string) =>
-    buildWorld(name, { seed: worldSeed ?? seed, mobileAppId, onMessage })
+  const build = (name: WorldName, start?: WorldStart) =>
+    buildWorld(name, { seed, mobileAppId, onMessage, ...start })
   const faults = new Faults()
   const log: LogEntry[] = []
   let world = build(firstWorld)
 
-  const start = (name: WorldName, worldSeed?: string) => {
-    world = build(name, worldSeed)
+  const start = (name: WorldName, worldStart?: WorldStart) => {
+    world = build(name, worldStart)
     faults.clear()
     log.length = 0
   }

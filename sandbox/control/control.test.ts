@@ -17,6 +17,12 @@ test('a world started afresh forgets what happened, and keeps the ids of its see
     body: { firstName: 'Robin', id: before.agencies[0]!.riders.all[0]!.id },
   })
   expect(before.clock.now() - getWorld().clock.now()).toBeGreaterThan(86000)
+
+  const startTs = Date.parse('2030-06-05T10:00:00Z') / 1000
+  await ask('POST /sandbox/worlds/many-trips', { startTs })
+  const { now } = (await ask('GET /sandbox/clock')).body
+  expect(now - startTs).toBeLessThan(60)
+  expect(getWorld().agencies[0]!.requests.all.at(-1)!.createdAt - startTs).toBeLessThan(60)
 })
 
 test('who has signed in is known in every world with riders', async () => {

@@ -10,8 +10,15 @@ import { mapStyle } from '../town/mapStyle'
 import { isWorldName, worlds, type WorldName } from '../worlds'
 import { buildSignInLink } from './signInLink'
 
+const startFields = {
+  seed: z.string().optional(),
+  /** The time at which the world begins, instead of the machine's. */
+  startTs: z.number().optional(),
+}
+export type WorldStart = z.infer<z.ZodObject<typeof startFields>>
+
 type Controls = {
-  start: (name: WorldName, seed?: string) => void
+  start: (name: WorldName, start?: WorldStart) => void
   faults: Faults
   log: LogEntry[]
   linkBase: string
@@ -23,10 +30,10 @@ export const controlAnswers = ({ start, faults, log, linkBase }: Controls): Answ
     reply: () => Object.entries(worlds).map(([name, { about }]) => ({ name, about })),
   }),
   openAnswer('POST /sandbox/worlds/:name', {
-    body: { seed: z.string().optional() },
+    body: startFields,
     reply({ params: { name }, body }) {
       if (!isWorldName(name)) throw new NotFoundError('other', {}, `There is no world "${name}"`)
-      start(name, body.seed)
+      start(name, body)
     },
   }),
 

@@ -1,6 +1,10 @@
-/** The sandbox's time: the machine's, moved ahead by whoever steers it. */
+/** The sandbox's time: the machine's or one that was asked for, moved ahead by whoever steers it. */
 export class Clock {
-  #ahead = 0
+  #ahead: number
+
+  constructor(startTs = Date.now() / 1000) {
+    this.#ahead = startTs - Date.now() / 1000
+  }
 
   /** Unix seconds, as everywhere on the platform. */
   now() {

@@ -160,7 +160,7 @@ export class Agency {
 
 /** All that the sandbox knows at one moment. A new one takes its place when a world is started. */
 export class World {
-  readonly clock = new Clock()
+  readonly clock: Clock
   readonly draws: Draws
   readonly agencies: Agency[] = []
   /** What riders were sent, newest last. */
@@ -178,7 +178,9 @@ export class World {
     readonly mobileAppId: string,
     seed: string,
     private readonly onMessage?: (message: Message) => void,
+    startTs?: number,
   ) {
+    this.clock = new Clock(startTs)
     this.draws = new Draws(seed)
   }
 

@@ -384,9 +384,15 @@ export function buildWorld(
     seed = 'ferrow',
     mobileAppId = MOBILE_APP_ID,
     onMessage,
-  }: { seed?: string; mobileAppId?: string; onMessage?: (message: Message) => void } = {},
+    startTs,
+  }: {
+    seed?: string
+    mobileAppId?: string
+    onMessage?: (message: Message) => void
+    startTs?: number
+  } = {},
 ) {
-  const world = new World(mobileAppId, seed, onMessage)
+  const world = new World(mobileAppId, seed, onMessage, startTs)
   worlds[name].build(world)
   return world
 }
