@@ -31,7 +31,7 @@ export const TicketHelper = {
 
   /** Activated ones first, and of these the one that ends first; then the newest. */
   sortTickets: (tickets: readonly TicketInstanceRecord[]): TicketInstanceRecord[] =>
-    tickets.toSorted((one, other) => {
+    [...tickets].sort((one, other) => {
       const isActivated = one.activatedTs !== null
       if (isActivated !== (other.activatedTs !== null)) return isActivated ? -1 : 1
       if (!isActivated) return other.createdAt - one.createdAt

@@ -18,5 +18,5 @@ export function mergeTrips(
   direction: OrderDirection,
 ): ListedTrip[] {
   const sign = direction === OrderDirection.Ascending ? 1 : -1
-  return [...journeys, ...requests].toSorted((a, b) => sign * (getSortTs(a) - getSortTs(b)))
+  return [...journeys, ...requests].sort((a, b) => sign * (getSortTs(a) - getSortTs(b)))
 }

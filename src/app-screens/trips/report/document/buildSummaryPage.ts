@@ -55,5 +55,5 @@ const row = (label: string, value: string, className = 'summary-row') =>
 function countByStatus(trips: readonly ReportTrip[]) {
   const counts = new Map<RequestStatus, number>()
   for (const { status } of trips) counts.set(status, (counts.get(status) ?? 0) + 1)
-  return [...counts].toSorted(([a], [b]) => a.localeCompare(b))
+  return [...counts].sort(([a], [b]) => a.localeCompare(b))
 }
