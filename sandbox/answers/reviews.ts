@@ -35,8 +35,7 @@ export const reviews = [
         throw new ValidationError('This ride cannot be reviewed')
       }
       if (agency.reviews.where({ requestId: request.id }).length) throw new ConflictError()
-      agency.requests.change(request, { shouldRiderReview: false })
-      return agency.reviews.add({
+      const review = agency.reviews.add({
         ...world.stamp(),
         ...body,
         rating: body.rating ?? null,
@@ -45,6 +44,12 @@ export const reviews = [
         reviewee: request.driver ?? null,
         completed: true,
       })
+      const { id, createdAt, updatedAt, rating, comment, completed, tags } = review
+      agency.requests.change(request, {
+        shouldRiderReview: false,
+        reviewByRider: { id, createdAt, updatedAt, rating, comment, completed, tags },
+      })
+      return review
     },
   }),
 

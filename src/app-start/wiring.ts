@@ -1,6 +1,5 @@
 import { onlineManager } from '@tanstack/react-query'
 
-import { AttemptStore } from '@/app-core/clients/AttemptStore'
 import { listenToFailures } from '@/app-core/clients/failures'
 import { HostStore } from '@/app-core/clients/HostStore'
 import { ApiStore } from '@/app-core/connectivity/ApiStore'
@@ -34,7 +33,6 @@ StoreManager.manage({
     LocationStore,
     AuthenticatorHelper,
     AnnouncementStore,
-    AttemptStore,
     ChargeNoteStore,
     PhonedBusStore,
   ],
@@ -43,7 +41,6 @@ StoreManager.manage({
     AuthenticatorHelper,
     PaymentMethodStore,
     PaymentMethodTypeStore,
-    AttemptStore,
     ChargeNoteStore,
     ServiceStore,
     RequestStore,

@@ -1,7 +1,5 @@
-import { makeAutoObservable, observableRef } from 'mobx'
-
-import { isRecord, isText, listOf } from '../persistence/savedValues'
-import type { PersistedStore } from '../persistence/types'
+import { RiderNotes } from '../persistence/RiderNotes'
+import { isRecord, isText } from '../persistence/savedValues'
 
 /** An action that was sent and may have taken effect. Its wish and trace are plain JSON. */
 export type Attempt = {
@@ -11,54 +9,50 @@ export type Attempt = {
   /** The screen on which it was asked for. */
   readonly screen?: string
   /** While its answer is due. It stays when the app is closed or the page loaded anew meanwhile. */
-  readonly sentTs?: number
+  readonly sentMs?: number
+  /** It took effect then, which only who waited meanwhile needs to know. */
+  readonly doneMs?: number
 }
 
 const isAttempt = (saved: unknown): saved is Attempt =>
   isRecord<Attempt>(saved) && isText(saved.name)
 
+const kept = new RiderNotes<Attempt>('AttemptStore', isAttempt)
+const others = new Map<string, Attempt>()
+
 /**
- * The actions without a clear answer yet, one of each name. Those that take money outlive the app: a page
- * that is loaded anew, or a phone that closed the app, then looks for the purchase before making another.
+ * A rider's actions without a clear answer yet, one of each name. Those that take money outlive the app:
+ * a page that is loaded anew, or a phone that closed the app, then looks for the purchase before making
+ * another.
  */
-export class AttemptStoreClass implements PersistedStore {
-  readonly name = 'AttemptStore'
-  readonly keptFields = { kept: listOf(isAttempt) }
-  readonly isShared = true
+export class AttemptStore {
+  constructor(
+    private readonly riderId: string,
+    private readonly isKept = false,
+  ) {}
 
-  kept: readonly Attempt[] = []
-  private others: readonly Attempt[] = []
-
-  constructor() {
-    makeAutoObservable<this, 'others'>(this, {
-      name: false,
-      keptFields: false,
-      isShared: false,
-      kept: observableRef,
-      others: observableRef,
-    })
+  async find(name: string): Promise<Attempt | undefined> {
+    if (!this.isKept) return others.get(this.buildKey(name))
+    return (await kept.read(this.riderId)).find((attempt) => attempt.name === name)
   }
 
-  find(name: string): Attempt | undefined {
-    return [...this.kept, ...this.others].find((attempt) => attempt.name === name)
+  async note(attempt: Attempt): Promise<void> {
+    if (this.isKept) await this.write(attempt.name, [attempt])
+    else others.set(this.buildKey(attempt.name), attempt)
   }
 
-  note(attempt: Attempt, { isKept }: { isKept: boolean }) {
-    this.forget(attempt.name)
-    if (isKept) this.kept = [...this.kept, attempt]
-    else this.others = [...this.others, attempt]
+  async forget(name: string): Promise<void> {
+    if (this.isKept) await this.write(name, [])
+    else others.delete(this.buildKey(name))
   }
 
-  forget(name: string) {
-    const isOther = (attempt: Attempt) => attempt.name !== name
-    if (!this.kept.every(isOther)) this.kept = this.kept.filter(isOther)
-    if (!this.others.every(isOther)) this.others = this.others.filter(isOther)
+  private async write(name: string, attempts: readonly Attempt[]) {
+    const present = await kept.read(this.riderId)
+    const rest = present.filter((attempt) => attempt.name !== name)
+    if (attempts.length || rest.length < present.length) {
+      await kept.write(this.riderId, [...rest, ...attempts])
+    }
   }
 
-  clear() {
-    this.kept = []
-    this.others = []
-  }
+  private buildKey = (name: string) => `${this.riderId}/${name}`
 }
-
-export const AttemptStore = new AttemptStoreClass()

@@ -2,11 +2,14 @@ import { onlineManager } from '@tanstack/react-query'
 
 import type { HttpClientError } from '@quillon/http-client-utils/HttpClientError'
 
+import { takeTurn } from '@/device/turns'
+import { keptTexts } from '@/testing/keptTexts'
 import { hurry, outcomeOf } from '@/testing/outcomeOf'
 
 import { AttemptStore } from './AttemptStore'
 import { connection } from './connection'
 import { doOnce } from './doOnce'
+import type { OnceAction } from './OnceAction'
 import { MissingRecordError } from '../errors/actionErrors'
 import { openScreen } from '../routing/openScreen'
 
@@ -20,16 +23,16 @@ const lost = failWith()
 const send = jest.fn<Promise<string>, []>()
 const find = jest.fn<Promise<string | undefined>, [client: unknown, trace: string]>()
 
-type Wanted = { wish?: string; name?: string } & Pick<Parameters<typeof doOnce>[0], 'counts'>
-const act = ({ wish = 'a', ...wanted }: Wanted = {}) =>
-  doOnce({
+type Kind = Pick<OnceAction<string, string, undefined>, 'counts' | 'isWanted'>
+const act = (wish = 'a', kind: Kind = { counts: 'each time' }) =>
+  doOnce<string, string>({
     name: 'buy',
     wish,
-    counts: 'each time',
+    takesMoney: true,
     prepare: async () => `trace of ${wish}`,
     send,
     find,
-    ...wanted,
+    ...kind,
   })
 
 const earlier = {
@@ -39,7 +42,7 @@ const earlier = {
 
 beforeEach(() => {
   hurry()
-  AttemptStore.clear()
+  keptTexts.clear()
   connection.userOrgToken = 'token'
   openScreen.getKey = () => 'screen'
   send.mockReset().mockResolvedValue('sent')
@@ -83,46 +86,85 @@ describe('an earlier attempt that took effect after all', () => {
   })
 
   test('is told as what it is to who wants something else; the next press acts', async () => {
-    expect(await outcomeOf(act({ wish: 'b' }))).toMatchObject(earlier)
+    expect(await outcomeOf(act('b'))).toMatchObject(earlier)
     expect(send).toHaveBeenCalledTimes(1)
-    expect(await outcomeOf(act({ wish: 'b' }))).toBe('sent')
+    expect(await outcomeOf(act('b'))).toBe('sent')
   })
 
   test.each([
-    ['a purchase was another one', 'each time', earlier],
-    ['what changes nothing again is done', 'once a wish', 'a'],
-    ['what can only be once is done', 'once', 'a'],
-  ] as const)('when the rider had left the screen, %s', async (_case, counts, outcome) => {
+    ['a purchase was another one', { counts: 'each time' }, earlier],
+    ['what changes nothing again is done', {}, 'a'],
+  ] as const)('when the rider had left the screen, %s', async (_case, kind, outcome) => {
     openScreen.getKey = () => 'the same screen, opened again'
-    const result = await outcomeOf(act({ counts }))
-    if (typeof outcome === 'string') expect(result).toBe(outcome)
-    else expect(result).toMatchObject(outcome)
+    expect(await outcomeOf(act('a', kind))).toEqual(
+      typeof outcome === 'string' ? outcome : expect.objectContaining(outcome),
+    )
     expect(send).toHaveBeenCalledTimes(1)
-  })
-
-  test('stands where there can be only one', async () => {
-    expect(await outcomeOf(act({ wish: 'b', counts: 'once' }))).toMatchObject({
-      message: expect.stringContaining('nothing more was sent'),
-    })
   })
 })
 
+describe('where there can be only one', () => {
+  const give = (wish: string) => outcomeOf(act(wish, { isWanted: (standing) => standing === wish }))
+  const stands = { message: expect.stringContaining('nothing more was sent') }
+
+  test('the one from elsewhere stands', async () => {
+    find.mockResolvedValue('a')
+    expect(await give('b')).toMatchObject(stands)
+    expect(await give('a')).toBe('a')
+    expect(send).not.toHaveBeenCalled()
+  })
+
+  test('one that comes from elsewhere meanwhile is not taken for what was sent', async () => {
+    send.mockRejectedValue(failWith(409))
+    find.mockResolvedValueOnce(undefined).mockResolvedValue('a')
+    expect(await give('b')).toMatchObject(stands)
+  })
+
+  test('who changes their mind before the answer gets what was sent first', async () => {
+    send.mockImplementation(async () => {
+      find.mockResolvedValue('a')
+      return 'a'
+    })
+    expect(await Promise.all([give('a'), give('b')])).toEqual([
+      'a',
+      expect.objectContaining(stands),
+    ])
+    expect(send).toHaveBeenCalledTimes(1)
+  })
+})
+
+const attempts = new AttemptStore('', true)
+const attempt = { name: 'buy', wish: 'a', trace: 'a' }
+
 test.each([
-  ['may still take effect: it is waited for', 3, earlier],
-  ['long ago has had its time', 3600, 'sent'],
-])('an attempt that was cut off before its answer %s', async (_case, secondsAgo, outcome) => {
-  const sentTs = Date.now() / 1000 - secondsAgo
-  AttemptStore.note({ name: 'buy', wish: 'a', trace: 'a', sentTs }, { isKept: true })
-  find.mockResolvedValueOnce(undefined).mockResolvedValue('came late')
-  const result = await outcomeOf(act())
-  if (typeof outcome === 'string') expect(result).toBe(outcome)
-  else expect(result).toMatchObject(outcome)
+  ['may still take effect: it is waited for', 3, 28, earlier],
+  ['long ago has had its time', 3600, 3628, 'sent'],
+])('an attempt that was cut off %s', async (_case, secondsAgo, effectSeconds, outcome) => {
+  const sentMs = Date.now() - secondsAgo * 1000
+  await attempts.note({ ...attempt, sentMs })
+  find.mockImplementation(async () =>
+    Date.now() < sentMs + effectSeconds * 1000 ? undefined : 'came late',
+  )
+  expect(await outcomeOf(act())).toEqual(
+    typeof outcome === 'string' ? outcome : expect.objectContaining(outcome),
+  )
+})
+
+test('who waited while another window bought the same reads that; the next press buys', async () => {
+  find.mockResolvedValue('a')
+  const otherWindow = takeTurn('pay ', async () => {
+    await new Promise((resolve) => setTimeout(resolve, 1000))
+    await attempts.note({ ...attempt, doneMs: Date.now() })
+  })
+  expect(await outcomeOf(act())).toMatchObject(earlier)
+  expect(await outcomeOf(act())).toBe('sent')
+  await otherWindow
 })
 
 test('an attempt that had no effect is over with the next press, and never counts as a later one', async () => {
   send.mockRejectedValueOnce(lost)
   await outcomeOf(act())
-  expect(await outcomeOf(act({ wish: 'b' }))).toBe('sent')
+  expect(await outcomeOf(act('b'))).toBe('sent')
   find.mockResolvedValue('of another action')
   expect(await outcomeOf(act())).toBe('sent')
 })
@@ -131,7 +173,7 @@ test('while nothing can be read, the outcome stays unknown and nothing is sent a
   send.mockRejectedValueOnce(lost)
   find.mockRejectedValue(lost)
   expect(await outcomeOf(act())).toMatchObject({ name: 'OutcomeUnknownError' })
-  expect(await outcomeOf(act({ wish: 'b' }))).toMatchObject({ name: 'OutcomeUnknownError' })
+  expect(await outcomeOf(act('b'))).toMatchObject({ name: 'OutcomeUnknownError' })
   expect(send).toHaveBeenCalledTimes(1)
 
   find.mockResolvedValue(undefined)
@@ -139,7 +181,7 @@ test('while nothing can be read, the outcome stays unknown and nothing is sent a
 })
 
 test('a note that makes no sense is in the way only once', async () => {
-  AttemptStore.note({ name: 'buy' }, { isKept: true })
+  await attempts.note({ name: 'buy' })
   find.mockRejectedValueOnce(new TypeError('no trace'))
   expect(await outcomeOf(act())).toMatchObject({ name: 'OutcomeUnknownError' })
   expect(await outcomeOf(act())).toBe('sent')
@@ -172,7 +214,7 @@ test('a second press joins the action that runs; another wish waits until it has
     running.push('ends')
     return 'sent'
   })
-  const outcomes = [act(), act(), act({ wish: 'b' })]
+  const outcomes = [act(), act(), act('b')]
   await jest.advanceTimersByTimeAsync(3000)
   expect(await Promise.all(outcomes)).toEqual(['sent', 'sent', 'sent'])
   expect(running).toEqual(['begins', 'ends', 'begins', 'ends'])

@@ -1,12 +1,13 @@
 import { onlineManager } from '@tanstack/react-query'
 
 import { isHttpClientError } from '@quillon/http-client-utils/HttpClientError'
-import { Time } from '@quillon/time/Time'
 
-import { ApiClientBuilder, type ApiClient } from './ApiClientBuilder'
+import { takeTurn } from '@/device/turns'
+
+import { ApiClientBuilder } from './ApiClientBuilder'
 import { AttemptStore, type Attempt } from './AttemptStore'
-import { lookRepeatedly } from './lookRepeatedly'
-import { busySeconds } from './timeouts'
+import { getSecondsDue, lookRepeatedly } from './lookRepeatedly'
+import type { OnceAction } from './OnceAction'
 import {
   EarlierAttemptError,
   isAnswerUnclear,
@@ -16,46 +17,24 @@ import {
 } from '../errors/actionErrors'
 import { Logger } from '../logging/Logger'
 import { openScreen } from '../routing/openScreen'
+import { AuthenticatorHelper } from '../session/AuthenticatorHelper'
 import { noteSession } from '../session/noteSession'
-
-type Action<Result, Trace, Payment> = {
-  /** The action and what it acts on, such as "cancel requests/4711": one of a name runs at a time. */
-  name: string
-  /** What the rider wants of it, as plain JSON, where there is a choice. */
-  wish?: unknown
-  /** Where wishes that differ can mean the same. */
-  isSameWish?: (earlier: never) => boolean
-  /**
-   * "each time": who asks for the same again later means another one, as when buying. "once a wish", the
-   * usual: the same again changes nothing. "once": nothing can follow, whatever is wanted, such as a tip.
-   */
-  counts?: 'each time' | 'once a wish' | 'once'
-  /** Its attempt is noted on the device, which must hold no secret. */
-  takesMoney?: boolean
-  /**
-   * Gathers by what its effect will be known, as plain JSON: an id, or what is there already. If it fails,
-   * nothing is paid or sent.
-   */
-  prepare?: (read: ApiClient) => Promise<Trace>
-  /** Pays first, and hands on what the platform is told of that. */
-  pay?: (buy: (payment: Payment) => Promise<Result>, read: ApiClient) => Promise<Result>
-  /** Asks the platform to act, in a single call. */
-  send: (act: ApiClient, payment: Payment) => Promise<Result>
-  /** Reads the result of the attempt with this trace, which may be an earlier one's: undefined if it has none. */
-  find: (read: ApiClient, trace: Trace) => Promise<Result | undefined>
-  /** Names the result for a rider who wanted something else meanwhile. */
-  describe?: (result: Result, trace: Trace) => string
-  /** Shows the result in the app, whoever is told of it. */
-  onEffect?: (result: Result) => unknown
-}
 
 type Asked = {
   isSameSession: () => boolean
   screen: string | undefined
+  ms: number
+  attempts: AttemptStore
+  /** All that takes the rider's money waits for one another. */
+  turn: string
 }
 
-type Running = Asked & { wish: unknown; result: Promise<unknown> }
-const running = new Map<string, Running>()
+type Running = Pick<Asked, 'isSameSession'> & {
+  name: string
+  wish: unknown
+  result: Promise<unknown>
+}
+const running = new Set<Running>()
 
 /**
  * Books, pays, cancels: whatever must happen once, however often the rider presses and whatever the
@@ -78,37 +57,40 @@ const running = new Map<string, Running>()
  * after it acts.
  */
 export async function doOnce<Result, Trace = undefined, Payment = undefined>(
-  action: Action<Result, Trace, Payment>,
+  action: OnceAction<Result, Trace, Payment>,
 ): Promise<Result> {
-  const { name, wish } = action
-  const asked = { isSameSession: noteSession(), screen: openScreen.getKey() }
-  for (let present = findRunning(name); present; present = findRunning(name)) {
-    if (isWanted(action, present.wish)) return present.result as Promise<Result>
-    // Another wish waits for its turn: what came of the present one must be known first.
-    await present.result.catch(() => undefined)
-    expectSameSession(asked)
+  const { name, wish, takesMoney } = action
+  const isSameSession = noteSession()
+  const joined = [...running].find(
+    (one) => one.name === name && one.isSameSession() && isSame(action, one.wish),
+  )
+  if (joined) return joined.result as Promise<Result>
+
+  const riderId = AuthenticatorHelper.userId ?? ''
+  const asked: Asked = {
+    isSameSession,
+    screen: openScreen.getKey(),
+    ms: Date.now(),
+    attempts: new AttemptStore(riderId, takesMoney),
+    turn: `${takesMoney ? 'pay' : name} ${riderId}`,
   }
-  const result = act(action, asked).finally(() => {
-    if (running.get(name)?.result === result) running.delete(name)
-  })
-  running.set(name, { ...asked, wish, result })
-  return result
+  // What comes of another one must be known first, also in another window.
+  const result = takeTurn(asked.turn, () => act(action, asked))
+  const present = { isSameSession, name, wish, result }
+  running.add(present)
+  return result.finally(() => running.delete(present))
 }
 
-function findRunning(name: string) {
-  const present = running.get(name)
-  return present?.isSameSession() ? present : undefined
-}
-
-const isWanted = <Result, Trace, Payment>(
-  { wish, isSameWish }: Action<Result, Trace, Payment>,
+const isSame = <Result, Trace, Payment>(
+  { wish, isSameWish }: OnceAction<Result, Trace, Payment>,
   earlier: unknown,
 ) => isSameWish?.(earlier as never) ?? JSON.stringify(wish) === JSON.stringify(earlier)
 
 async function act<Result, Trace, Payment>(
-  action: Action<Result, Trace, Payment>,
+  action: OnceAction<Result, Trace, Payment>,
   asked: Asked,
 ): Promise<Result> {
+  expectSameSession(asked)
   if (!onlineManager.isOnline()) throw new OfflineError()
   const earlier = await findEarlier(action, asked)
   if (earlier !== undefined) return earlier
@@ -126,66 +108,103 @@ async function act<Result, Trace, Payment>(
 
 /** What came of the last attempt, if that is uncertain; the doubt is over with it. */
 async function findEarlier<Result, Trace, Payment>(
-  action: Action<Result, Trace, Payment>,
+  action: OnceAction<Result, Trace, Payment>,
   asked: Asked,
 ): Promise<Result | undefined> {
-  const { name, counts, describe } = action
-  const attempt = AttemptStore.find(name)
-  if (!attempt) return undefined
-  const lookOnce = () => look(action, asked, attempt.trace as Trace)
-  const result = await (isAnswerDue(attempt) ? lookRepeatedly(lookOnce) : lookOnce()).catch(
-    (error: Error) => {
+  const { name, counts, isWanted, takesMoney } = action
+  const noted = await asked.attempts.find(name)
+  const attempt = noted && isInDoubt(action, asked, noted) ? noted : undefined
+  if (!attempt && !isWanted) return undefined
+
+  const trace = attempt?.trace as Trace
+  const secondsDue = takesMoney ? getSecondsDue(attempt?.sentMs) : 0
+  const result = await lookRepeatedly(() => look(action, asked, trace), secondsDue).catch(
+    async (error: Error) => {
+      // Nothing was sent yet.
+      if (!attempt) throw error.cause ?? error
       // The note of an older version of the app may make no sense to this one: it isn't in the way for ever.
-      if (error.cause && !isHttpClientError(error.cause)) AttemptStore.forget(name)
+      if (error.cause && !isHttpClientError(error.cause)) await asked.attempts.forget(name)
       throw error
     },
   )
-  AttemptStore.forget(name)
+  await asked.attempts.forget(name)
   if (result === undefined) return undefined
 
   await show(action, result)
-  const isStillMeant = counts !== 'each time' || attempt.screen === asked.screen
-  if (isStillMeant && isWanted(action, attempt.wish)) return result
-  throw new EarlierAttemptError(counts === 'once', describe?.(result, attempt.trace as Trace))
+  const isStillMeant = counts !== 'each time' || attempt?.screen === asked.screen
+  if (isWanted?.(result) ?? (isStillMeant && isSame(action, attempt?.wish))) return result
+  throw tellEarlier(action, result, trace)
 }
 
-/** The app was closed, or the page loaded anew, while the platform may still have been at work. */
-const isAnswerDue = ({ sentTs = -Infinity }: Attempt) => Time.getNowTs() - sentTs < busySeconds
+/** Of one that is over only those need to know who have waited for it, and want the same. */
+const isInDoubt = <Result, Trace, Payment>(
+  action: OnceAction<Result, Trace, Payment>,
+  { ms }: Asked,
+  { doneMs, wish }: Attempt,
+) => doneMs === undefined || (doneMs > ms && isSame(action, wish))
+
+const tellEarlier = <Result, Trace, Payment>(
+  { isWanted, describe }: OnceAction<Result, Trace, Payment>,
+  result: Result,
+  trace: Trace,
+) => new EarlierAttemptError(Boolean(isWanted), describe?.(result, trace))
 
 async function send<Result, Trace, Payment>(
-  action: Action<Result, Trace, Payment>,
+  action: OnceAction<Result, Trace, Payment>,
   asked: Asked,
   trace: Trace,
   payment: Payment,
 ): Promise<Result> {
   expectSameSession(asked)
-  const { name, wish, takesMoney: isKept = false } = action
-  // Before it is sent: the app may be closed before there is an answer.
+  const { name, wish } = action
+  const { attempts } = asked
   const attempt = { name, wish, trace, screen: asked.screen }
-  AttemptStore.note({ ...attempt, sentTs: Time.getNowTs() }, { isKept })
+  // Before it is sent: the app may be closed before there is an answer.
+  await attempts.note({ ...attempt, sentMs: Date.now() })
   let result: Result | undefined
   try {
+    expectSameSession(asked)
     result = await action.send(ApiClientBuilder.build(), payment)
     expectSameSession(asked)
   } catch (failure) {
     expectSameSession(asked)
-    if (isAnswerUnclear(failure)) {
-      Logger.warn('An action got no clear answer', { error: failure })
-      AttemptStore.note(attempt, { isKept })
-      result = await lookRepeatedly(() => look(action, asked, trace))
-      // The doubt stays: what was sent may take effect late.
-      if (result === undefined) throw failure
-    } else {
-      AttemptStore.forget(name)
+    if (!isAnswerUnclear(failure)) {
+      await attempts.forget(name)
       throw failure
     }
+    Logger.warn('An action got no clear answer', { error: failure })
+    result = await lookRepeatedly(() => look(action, asked, trace))
+    if (result === undefined) {
+      // The doubt stays: what was sent may take effect late.
+      await attempts.note(attempt)
+      throw failure
+    }
+    if (action.isWanted?.(result) === false) {
+      await attempts.forget(name)
+      await show(action, result)
+      throw tellEarlier(action, result, trace)
+    }
   }
-  AttemptStore.forget(name)
+  await end(action, asked, attempt)
   return result
 }
 
+/** Who waits in another window learns of it; then the note goes. */
+async function end<Result, Trace, Payment>(
+  { name, takesMoney }: OnceAction<Result, Trace, Payment>,
+  { attempts, turn }: Asked,
+  attempt: Attempt,
+) {
+  if (!takesMoney) return attempts.forget(name)
+  const doneMs = Date.now()
+  await attempts.note({ ...attempt, doneMs })
+  void takeTurn(turn, async () => {
+    if ((await attempts.find(name))?.doneMs === doneMs) await attempts.forget(name)
+  })
+}
+
 async function look<Result, Trace, Payment>(
-  { find }: Action<Result, Trace, Payment>,
+  { find }: OnceAction<Result, Trace, Payment>,
   asked: Asked,
   trace: Trace,
 ) {
@@ -205,7 +224,7 @@ function expectSameSession({ isSameSession }: Asked) {
 
 /** The platform has acted: nothing that fails from here on can undo that. */
 async function show<Result, Trace, Payment>(
-  { name, onEffect }: Action<Result, Trace, Payment>,
+  { name, onEffect }: OnceAction<Result, Trace, Payment>,
   result: Result,
 ) {
   try {

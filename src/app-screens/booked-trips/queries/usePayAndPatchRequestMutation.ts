@@ -64,7 +64,7 @@ const payAndPatch = (ride: BookedRide, { patchBody, fare, isAsBooked }: Change) 
   doOnce<Request, PartyChange, Partial<RequestChange>>({
     name: `change requests/${ride.id}`,
     wish: patchBody,
-    takesMoney: Boolean(fare),
+    takesMoney: true,
     prepare: async () => patchBody,
     async pay(buy, { requests }) {
       if (!fare && !isAsBooked) return buy({})

@@ -1,6 +1,6 @@
 import type { WalletTopUp } from '@quillon/api-client/client/paymentMethods'
 import type { AutoTopUpSettings } from '@quillon/api-client/client/walletAutoTopUp'
-import type { WalletTransaction } from '@quillon/api-client/records/wallet'
+import type { WalletAutoTopUp, WalletTransaction } from '@quillon/api-client/records/wallet'
 import {
   ConnectedAccountType,
   PaymentMethodTypeStatus,
@@ -94,26 +94,21 @@ type Settings = Omit<AutoTopUpSettings, 'createdInterface'>
 
 /** Has the platform top the wallet up whenever the balance drops to an amount. */
 export const enableAutoTopUp = (settings: Settings) =>
-  doOnce<unknown, Settings>({
+  doOnce<WalletAutoTopUp>({
     name: 'enable automatic top-ups',
     wish: settings,
-    counts: 'once',
+    isWanted: (found) =>
+      found.amount === settings.amount &&
+      found.triggerAmount === settings.triggerAmount &&
+      found.paymentMethodId === settings.paymentMethodId,
     takesMoney: true,
-    prepare: async () => settings,
     send: ({ walletAutoTopUp }) =>
       walletAutoTopUp.post({
         ...settings,
         userId: AuthenticatorHelper.getRider().id,
         createdInterface: WebViewHelper.getCreatedInterface(),
       }),
-    async find(read, wanted) {
-      const found = (await readWallet(read))?.walletAutoTopUp
-      const isWanted =
-        found?.amount === wanted.amount &&
-        found.triggerAmount === wanted.triggerAmount &&
-        found.paymentMethodId === wanted.paymentMethodId
-      return isWanted ? found : undefined
-    },
+    find: async (read) => (await readWallet(read))?.walletAutoTopUp ?? undefined,
   })
 
 /** One that is gone already counts as disabled. */

@@ -121,6 +121,15 @@ test('who books another trip reads that the earlier one is booked; the next pres
   expect(agency.requests.all).toHaveLength(2)
 })
 
+test('who books an offer a second time isn’t shown the first ride as the second', async () => {
+  const estimate = await findEstimate()
+  await press(estimate)
+  expect(await press(estimate)).toMatchObject({ response: { status: 409 } })
+  // The charge pays for the ride that is then offered anew.
+  expect(await press(await findEstimate())).toMatchObject({ type: 'request' })
+  expect([agency.requests.all, agency.charges.all].map(({ length }) => length)).toEqual([2, 2])
+})
+
 test('a saved card that the app could not load is never replaced by cash', async () => {
   PaymentMethodStore.clear()
   expect(await press(await findEstimate())).toMatchObject({ type: 'request' })

@@ -42,6 +42,9 @@ const isSame = ({ startTs, ...one }: Wish, { startTs: otherTs, ...other }: Wish)
 
 type Trace = { rideOf: string } | { journey: JourneyTrace }
 
+/** The ids of trips that riders know of: none of them comes of a later booking, even of the same offer. */
+const known = new Set<string>()
+
 type Booking<Trip, Payment> = {
   wish: Wish
   trace: Trace
@@ -85,10 +88,11 @@ const book = <Trip extends BookedTrip, Payment>({
         'rideOf' in earlier
           ? await findBookedRide(read, earlier.rideOf)
           : await findBookedJourney(read, earlier.journey)
+      if (!trip || known.has(trip.id)) return undefined
       // The store has read the journeys again only if it got an answer to the booking.
-      if (trip && !isTripRequest(trip)) void JourneyStore.refreshJourneyData()
+      if (!isTripRequest(trip)) void JourneyStore.refreshJourneyData()
       // Only a trip of the wanted type is handed on as the result.
-      return trip as Trip | undefined
+      return trip as Trip
     },
     describe: (trip) =>
       [
@@ -96,6 +100,7 @@ const book = <Trip extends BookedTrip, Payment>({
         timeToString(getTripTime(trip).ts),
       ].join('\n'),
     async onEffect(trip) {
+      known.add(trip.id)
       const isRide = isTripRequest(trip)
       void refreshAfterRideChange({ isInStore: isRide })
       if (isRide) await RequestStore.keepRequest(trip)

@@ -27,6 +27,10 @@ export function useBookTrip(onFailure: (error: Error) => void) {
       else tellThatItIsBooked()
       // No way back leads to a confirmation that would book the same trip again.
       if (PlanTripStore.getParams() === params) PlanTripStore.init()
+      // An offer can be taken once. Who plans the same trip again is made a new one.
+      for (const kind of [Resources.Estimates, Resources.JourneyOptions]) {
+        queryClient.removeQueries({ queryKey: [kind] })
+      }
     },
     onError(error) {
       tellWhyNotBooked(error)

@@ -1,6 +1,7 @@
 import { useMutation } from '@tanstack/react-query'
 
 import type { NewReview } from '@quillon/api-client/client/reviews'
+import type { ReviewByRider } from '@quillon/api-client/records/review'
 
 import { doOnce } from '@/app-core/clients/doOnce'
 import { askWithoutRecord } from '@/app-core/clients/readAnswer'
@@ -8,22 +9,22 @@ import { Logger } from '@/app-core/logging/Logger'
 import { refreshAfterRideChange } from '@/app-screens/booked-trips/stores/refreshAfterRideChange'
 import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
 
+type Opinion = Pick<ReviewByRider, 'comment' | 'tags'> & { rating?: number | null }
+
 /** Sends what the rider thinks of a ride, once. */
 export function useTripReviewMutation() {
   return useMutation({
     mutationFn: (review: Omit<NewReview, 'rating'> & { rating?: number }) =>
-      doOnce({
+      doOnce<Opinion>({
         name: `review ${review.requestId}`,
         wish: review,
-        counts: 'once',
+        isWanted: (standing) => describe(standing) === describe(review),
         async send({ reviews }) {
           await askWithoutRecord(reviews.post(review as NewReview))
-          return true
+          return review
         },
-        async find({ requests }) {
-          const { shouldRiderReview } = await requests.get(review.requestId)
-          return shouldRiderReview ? undefined : true
-        },
+        find: async ({ requests }) =>
+          (await requests.get(review.requestId)).reviewByRider ?? undefined,
         async onEffect() {
           // Home doesn't ask again, also if the rides can't be read now.
           await RequestStore.updateRequestOptimistically(review.requestId, {
@@ -35,3 +36,6 @@ export function useTripReviewMutation() {
     onError: (error) => Logger.error('Failed to submit trip review', { error }),
   })
 }
+
+const describe = ({ rating, comment, tags }: Opinion) =>
+  JSON.stringify([rating ?? null, comment?.trim() ?? '', [...(tags ?? [])].sort()])

@@ -47,7 +47,7 @@ export class TipStoreClass {
     return doOnce({
       name: `tip ${requestId}`,
       wish: tip,
-      counts: 'once',
+      isWanted: ({ amount, currency }) => amount === tip.amount && currency === tip.currency,
       takesMoney: true,
       send: ({ requests }) => requests.postTip(requestId, tip),
       find: async (read) => (await findTip(read, requestId)) ?? undefined,
