@@ -45,9 +45,8 @@ export function useBulkEstimatesQuery(
     },
     enabled: services.length > 0 && Boolean(params),
     retry: false,
-    // Whoever comes back to a screen finds no offers of minutes ago.
+    // Whoever comes back to a screen, or to the app, finds no offers of minutes ago.
     staleTime: estimatesLastMs,
-    refetchOnWindowFocus: false,
     ...options,
   })
 }

@@ -35,7 +35,7 @@ export function useRefetchTripOption(
     useMemo(() => TripInputBuilder.buildEstimateInput(rider.id, params), [rider.id, params]),
     params,
     useMemo(() => (service ? [service] : none), [service]),
-    { refetchInterval: estimatesLastMs, refetchOnWindowFocus: true },
+    { refetchInterval: estimatesLastMs },
   )
   const journeys = useJourneyOptionsQuery(
     useMemo(

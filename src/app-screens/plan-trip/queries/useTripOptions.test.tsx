@@ -1,3 +1,4 @@
+import { focusManager } from '@tanstack/react-query'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { runInAction } from 'mobx'
 
@@ -69,6 +70,23 @@ test('offers are asked for anew every 20 seconds, until the rider leaves', async
     await jest.advanceTimersByTimeAsync(60_000)
     expect(countOffers()).toBe(2 * inOneRound)
   } finally {
+    jest.useRealTimers()
+  }
+})
+
+test('who comes back to the app after an hour sees new offers at once', async () => {
+  hurry()
+  try {
+    const screen = open(plan())
+    await settle(screen)
+    const inOneRound = countOffers()
+    act(() => focusManager.setFocused(false))
+    jest.setSystemTime(Date.now() + 3_600_000)
+    act(() => focusManager.setFocused(true))
+    await settle(screen)
+    expect(countOffers()).toBe(2 * inOneRound)
+  } finally {
+    focusManager.setFocused(undefined)
     jest.useRealTimers()
   }
 })

@@ -52,7 +52,7 @@ export function useTripOptions(rider: { id: string }, params: PlanTripParams) {
   const renew = useCallback(
     () =>
       Promise.all([
-        areServicesMissing ? askServices() : refetch(),
+        areServicesMissing ? askServices() : refetch({ cancelRefetch: false }),
         areJourneysMissing && askJourneys(),
       ]),
     [areServicesMissing, areJourneysMissing, askServices, refetch, askJourneys],
