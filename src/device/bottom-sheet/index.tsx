@@ -44,6 +44,8 @@ export function BottomSheet({
         accessibilityRole={null}
         accessibilityLabel={null}
         backgroundComponent={Background}
+        // Android's keyboard lies over the window, as an iPhone's does: the content has to end above it.
+        android_keyboardInputMode="adjustPan"
         {...(rest as unknown as LibraryProps)}
         snapPoints={points}
         enableDynamicSizing={enableDynamicSizing}

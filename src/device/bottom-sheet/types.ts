@@ -47,7 +47,6 @@ export type BottomSheetProps = {
   /** How it makes room for the phone's keyboard; browsers do that by themselves. */
   keyboardBehavior?: 'extend' | 'fillParent' | 'interactive'
   keyboardBlurBehavior?: 'none' | 'restore'
-  android_keyboardInputMode?: 'adjustPan' | 'adjustResize'
   /** Kept at the sheet's top edge. */
   animatedPosition: LiveNumber
   animatedIndex?: LiveNumber

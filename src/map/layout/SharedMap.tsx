@@ -28,7 +28,6 @@ import { Map } from '../view/Map'
 const firstSheetProps: LayoutSheetProps = {
   keyboardBlurBehavior: 'restore',
   keyboardBehavior: 'extend',
-  android_keyboardInputMode: 'adjustResize',
   snapPoints: ['45%'],
   index: 0,
 }

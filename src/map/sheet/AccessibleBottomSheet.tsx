@@ -103,7 +103,6 @@ export function AccessibleBottomSheet({
         animatedIndex={shownIndex}
         keyboardBehavior={rest.keyboardBehavior ?? 'extend'}
         keyboardBlurBehavior={keyboardBlurBehavior}
-        android_keyboardInputMode={rest.android_keyboardInputMode ?? 'adjustResize'}
         onChange={onChangePosition}
         onAnimate={(...movement) => {
           noteMovement(movement[0], movement[1])
