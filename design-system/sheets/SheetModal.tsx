@@ -17,15 +17,17 @@ import { BackHandler, Keyboard, StyleSheet, View } from 'react-native'
 import { SheetBackground } from './SheetBackground'
 import { backdropColor, backdropOpacity, type SheetModalProps } from './sheetModal.types'
 
+/** Android's reader would say the library's English words for it, which no property takes away. */
 const Backdrop = (props: BottomSheetBackdropProps) => (
-  <BottomSheetBackdrop
-    {...props}
-    appearsOnIndex={0}
-    disappearsOnIndex={-1}
-    opacity={backdropOpacity}
-    accessible={false}
-    style={[props.style, styles.backdrop]}
-  />
+  <View aria-hidden pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+    <BottomSheetBackdrop
+      {...props}
+      appearsOnIndex={0}
+      disappearsOnIndex={-1}
+      opacity={backdropOpacity}
+      style={[props.style, styles.backdrop]}
+    />
+  </View>
 )
 
 const Container = ({ children }: PropsWithChildren) => (

@@ -47,7 +47,10 @@ export function ProcessorScreen({ html, marker, onEnd }: Props) {
       style={[styles.screen, { paddingBottom: bottom }]}
     >
       <View style={styles.page}>
-        <Spinner aria-hidden size="large" style={StyleSheet.absoluteFill} />
+        {/* Phones hide what stands in a view, but no spinner by itself. */}
+        <View aria-hidden style={StyleSheet.absoluteFill}>
+          <Spinner size="large" style={StyleSheet.absoluteFill} />
+        </View>
         {!hasEnded && (
           <ReturnPage
             title={st.screens.account.payments()}
