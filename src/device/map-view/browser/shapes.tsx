@@ -1,5 +1,3 @@
-import { StyleSheet } from 'react-native'
-
 import { useShape } from './useShape'
 import type { PolygonProps, PolylineProps } from '../types'
 
@@ -21,9 +19,7 @@ export function Polyline({
   lineCap = 'round',
   lineJoin = 'round',
   lineDashPattern,
-  style,
 }: PolylineProps) {
-  const { opacity } = StyleSheet.flatten(style) ?? {}
   const dashes = lineDashPattern && toDashes(lineDashPattern, strokeWidth, lineCap === 'round')
   useShape('LineString', coordinates, [
     {
@@ -32,7 +28,6 @@ export function Polyline({
       paint: {
         'line-color': strokeColor,
         'line-width': strokeWidth,
-        'line-opacity': typeof opacity === 'number' ? opacity : 1,
         ...(dashes && { 'line-dasharray': dashes }),
       },
     },
