@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, useState } from 'react'
-import { Easing, Platform, StyleSheet } from 'react-native'
+import { Easing, Platform, StyleSheet, type LayoutChangeEvent } from 'react-native'
 import NativeMap, {
   AnimatedRegion,
   MarkerAnimated,
@@ -14,10 +14,10 @@ import Animated, {
   type SharedValue,
 } from 'react-native-reanimated'
 
+import { PhoneCamera } from './PhoneCamera'
 import type {
   GlidingMarkerProps,
   MapCoordinate,
-  MapInstance,
   MapRegion,
   MapViewProps,
   MarkerProps,
@@ -44,7 +44,8 @@ export function MapView({
   ...rest
 }: MapViewProps) {
   const map = useRef<NativeMap>(null)
-  useImperativeHandle(ref, () => map.current as MapInstance, [])
+  const [camera] = useState(() => new PhoneCamera(map))
+  useImperativeHandle(ref, () => camera, [camera])
 
   return (
     <NativeMap
@@ -63,8 +64,16 @@ export function MapView({
       showsCompass={false}
       toolbarEnabled={false}
       moveOnMarkerPress={false}
-      onMapReady={onMapReady}
-      onRegionChangeStart={onRegionChangeStart && (() => onRegionChangeStart())}
+      onLayout={({ nativeEvent }: LayoutChangeEvent) => camera.resize(nativeEvent.layout)}
+      onTouchStart={() => camera.touch()}
+      onMapReady={() => {
+        camera.expectMovement()
+        onMapReady?.()
+      }}
+      onRegionChangeStart={(_region: MapRegion, { isGesture }: { isGesture?: boolean }) => {
+        onRegionChangeStart?.()
+        if (camera.isRidersMovement(isGesture)) onPanDrag?.()
+      }}
       onRegionChange={onRegionChange && ((region: MapRegion) => onRegionChange(region))}
       onRegionChangeComplete={(region: MapRegion) => onRegionChangeComplete?.(region)}
       onPanDrag={onPanDrag && (() => onPanDrag())}
@@ -166,8 +175,6 @@ export function GlidingMarker(props: GlidingMarkerProps) {
   )
 }
 
-export const Polyline = ({ style, ...rest }: PolylineProps) => (
-  <NativePolyline {...rest} style={style} />
-)
+export const Polyline = (props: PolylineProps) => <NativePolyline {...props} />
 
 export const Polygon = (props: PolygonProps) => <NativePolygon {...props} />

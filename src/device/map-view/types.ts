@@ -52,7 +52,7 @@ export type MapViewProps = {
   /** Called for every frame of a movement: leave it out unless it is needed. */
   onRegionChange?: (region: MapRegion) => void
   onRegionChangeComplete?: (region: MapRegion) => void
-  /** Called at least once when the rider drags or zooms the map. */
+  /** Called at least once whenever the rider moves the map, be it by a drag, a pinch or a double tap. */
   onPanDrag?: () => void
   onPress?: (coordinate: MapCoordinate, place?: PointOfInterest) => void
   onLongPress?: (coordinate: MapCoordinate) => void
@@ -99,7 +99,6 @@ export type PolylineProps = {
   lineJoin?: 'miter' | 'round' | 'bevel'
   /** Lengths of dashes and gaps in turn, in points. */
   lineDashPattern?: number[]
-  style?: StyleProp<ViewStyle>
 }
 
 export type PolygonProps = {

@@ -45,7 +45,7 @@ export function usePointUnderPin(
       showMapCenterPin: true,
       // The screen may be there before the map.
       onMapLoad: () => start && controller.current?.fitToPoint(start),
-      onMapInteraction() {
+      onPanDrag() {
         isTakenFromMap.current = true
         setMoving(true)
         setMoved(true)

@@ -1,5 +1,6 @@
-import type { Map as Engine, PaddingOptions } from 'maplibre-gl'
+import type { Map as Engine } from 'maplibre-gl'
 
+import { shrinkToFit } from '../shrinkToFit'
 import type { FitOptions, MapCamera, MapCoordinate, MapInstance, MapRegion } from '../types'
 
 type Corners = [southWest: [number, number], northEast: [number, number]]
@@ -9,8 +10,6 @@ const closestFit = 17
 const fittingMilliseconds = 500
 /** With the same id, a movement that replaces another one doesn't report the end of that. */
 const onwards = { easeId: 'app', linear: true }
-/** What padding must leave of a map, in points. */
-const leastFree = 24
 
 export const toCorners = (region: MapRegion): Corners => {
   const { latitude, longitude, latitudeDelta, longitudeDelta } = region
@@ -39,16 +38,6 @@ export function readRegion(map: Engine): MapRegion {
     latitudeDelta: bounds.getNorth() - bounds.getSouth(),
     longitudeDelta: bounds.getEast() - bounds.getWest(),
   }
-}
-
-/** The engine refuses padding that leaves nothing of the map. */
-function shrinkToFit(
-  { top = 0, right = 0, bottom = 0, left = 0 }: Partial<PaddingOptions>,
-  { width, height }: { width: number; height: number },
-): PaddingOptions {
-  const across = Math.min(1, (width - leastFree) / (left + right || 1))
-  const down = Math.min(1, (height - leastFree) / (top + bottom || 1))
-  return { top: top * down, bottom: bottom * down, left: left * across, right: right * across }
 }
 
 /** In points; a map that another screen hides has its size in its canvas only. */
