@@ -1,5 +1,5 @@
-import { useImperativeHandle, useRef, useState } from 'react'
-import { Easing, Platform, StyleSheet, type LayoutChangeEvent } from 'react-native'
+import { useImperativeHandle, useRef, useState, type PropsWithChildren } from 'react'
+import { Easing, Platform, StyleSheet, View, type LayoutChangeEvent } from 'react-native'
 import NativeMap, {
   AnimatedRegion,
   MarkerAnimated,
@@ -105,13 +105,22 @@ function place({ anchor, centerOffset, zIndex, style }: Partial<MarkerProps>) {
   }
 }
 
-export const Marker = ({ name: _name, onPress, ...rest }: MarkerProps) => (
+/**
+ * A marker gets its size from the first native view in it. A view that only lays out others would be none
+ * by itself.
+ */
+const Body = ({ children }: PropsWithChildren) =>
+  children ? <View collapsable={false}>{children}</View> : null
+
+export const Marker = ({ name: _name, onPress, children, ...rest }: MarkerProps) => (
   <NativeMarker
     tracksViewChanges={false}
     {...rest}
     {...place(rest)}
     onPress={onPress && (() => onPress())}
-  />
+  >
+    <Body>{children}</Body>
+  </NativeMarker>
 )
 
 type Rotation = GlidingMarkerProps['rotation']
@@ -170,7 +179,7 @@ export function GlidingMarker(props: GlidingMarkerProps) {
       animatedProps={turning}
       onPress={onPress && (() => onPress())}
     >
-      {isApple ? <TurningBody {...props} /> : rest.children}
+      <Body>{isApple ? <TurningBody {...props} /> : rest.children}</Body>
     </TurningMarker>
   )
 }
