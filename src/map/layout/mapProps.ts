@@ -31,11 +31,10 @@ export type MapHandlers = {
   /** Called for every frame of a movement. */
   onRegionChange?: (region: MapRegion, zoomLevel: number) => void
   onRegionChangeComplete?: (region: MapRegion, zoomLevel: number) => void
+  /** At least once whenever the rider moves the map, by whatever gesture. */
   onPanDrag?: () => void
   onPress?: (press: MapCoordinate & { poi?: PointOfInterest }) => void
   onLongPress?: (press: MapCoordinate) => void
-  /** After any press and drag. */
-  onMapInteraction?: () => void
 }
 
 export type LayoutMapProps = MapSettings &
@@ -51,5 +50,4 @@ export const mapHandlerKeys = [
   'onPanDrag',
   'onPress',
   'onLongPress',
-  'onMapInteraction',
 ] as const satisfies (keyof MapHandlers)[]

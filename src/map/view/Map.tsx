@@ -55,7 +55,6 @@ export function Map({
   onPanDrag,
   onPress,
   onLongPress,
-  onMapInteraction,
   children,
 }: MapProps) {
   const [instance, setInstance] = useState<MapInstance | null>(null)
@@ -105,17 +104,10 @@ export function Map({
         onPanDrag={() => {
           if (!isReady) return
           onPanDrag?.()
-          onMapInteraction?.()
           movement.drag()
         }}
-        onPress={(coordinate, poi) => {
-          onPress?.(poi ? { ...coordinate, poi } : coordinate)
-          onMapInteraction?.()
-        }}
-        onLongPress={(coordinate) => {
-          onLongPress?.(coordinate)
-          onMapInteraction?.()
-        }}
+        onPress={(coordinate, poi) => onPress?.(poi ? { ...coordinate, poi } : coordinate)}
+        onLongPress={onLongPress}
       >
         {isReady && children}
         {showUserLocation && (

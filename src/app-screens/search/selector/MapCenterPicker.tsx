@@ -35,7 +35,7 @@ export function MapCenterPicker({ start, onPoint, isLoading, onConfirm }: Props)
         showMapCenterPin
         onMapRef={takeMap}
         onMapLoad={() => map.current && firstView.open(map.current)}
-        onMapInteraction={() => {
+        onPanDrag={() => {
           firstView.keepView()
           onPoint(null)
         }}
