@@ -1,3 +1,4 @@
+import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { hurry, outcomeOf } from '@/testing/outcomeOf'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
@@ -5,10 +6,11 @@ import { startPlatform } from '@/testing/startPlatform'
 import { TipPolicyStore } from './TipPolicyStore'
 import { TipStore } from './TipStore'
 import { ServiceStore } from '../../plan-trip/stores/ServiceStore'
+import { sendReview } from '../queries/useTripReviewMutation'
 import { TipHelper } from '../rules/TipHelper'
 
 const platform = startPlatform({ world: 'ride-to-review' })
-const { agency } = signIn(platform)
+const { agency, rider } = signIn(platform)
 const [ride] = agency.requests.all
 const tip = { amount: 100, currency: 'cad' } as const
 
@@ -39,6 +41,21 @@ test('a tip that came late stands, whatever the rider chooses now', async () => 
   expect(await noTip).toMatchObject({ what: '$1.00' })
   expect(TipStore.getTipFromMap(ride!.id)).toEqual(tip)
   jest.useRealTimers()
+})
+
+test('what was given or said on another phone stands, and nothing more is sent', async () => {
+  agency.tips.set(ride!.id, tip)
+  const said = { rating: 0, comment: 'Late' }
+  const review = { requestId: ride!.id, reviewerId: rider.id, tags: [] }
+  await ApiClientBuilder.build().reviews.post({ ...review, ...said })
+  platform.requests.length = 0
+
+  const otherTip = TipStore.createTip(ride!.id, { ...tip, amount: 500 })
+  await expect(otherTip).rejects.toMatchObject({ what: '$1.00' })
+  const otherReview = sendReview({ ...review, rating: 1, comment: '' })
+  await expect(otherReview).rejects.toMatchObject({ what: 'Thumbs down\nLate' })
+  expect(await sendReview({ ...review, ...said })).toMatchObject(said)
+  expect(platform.requests.filter((request) => request.startsWith('POST'))).toEqual([])
 })
 
 test('no tip and no answer are told apart', async () => {
