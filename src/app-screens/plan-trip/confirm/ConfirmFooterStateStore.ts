@@ -16,3 +16,8 @@ const initialState: ConfirmFooterState = {
 
 /** What the confirm screen tells its footer, which the map's sheet draws outside the screen. */
 export const ConfirmFooterStateStore = observable({ state: initialState }, { state: observableRef })
+
+/** Without its screen the footer has nothing to book. */
+export function resetConfirmFooter() {
+  ConfirmFooterStateStore.state = initialState
+}

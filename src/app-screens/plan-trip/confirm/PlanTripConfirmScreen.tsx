@@ -8,7 +8,7 @@ import { useStableHandler } from '@/design-system/pressables/useStableHandler'
 import { st } from '@/locales'
 
 import { BottomSheetConfirmFooter } from './BottomSheetConfirmFooter'
-import { ConfirmFooterStateStore } from './ConfirmFooterStateStore'
+import { ConfirmFooterStateStore, resetConfirmFooter } from './ConfirmFooterStateStore'
 import { TripTimelineView } from './TripTimelineView'
 import { useBookTrip } from './useBookTrip'
 import { useRenewal } from './useRenewal'
@@ -52,6 +52,7 @@ export const PlanTripConfirmScreen = withTripOptionGuard<object>(
         onCreatePress: press,
       }
     }, [params, tripOption, option, isLoading, press])
+    useEffect(() => resetConfirmFooter, [])
 
     return (
       <StepSheet

@@ -22,7 +22,9 @@ export function PlanTripStartScreen(props: Props) {
     // A link of the older form opens this address, but its own handler starts the planning.
     if (DeepLinkHelper.getPending()?.type === LegacyDeepLinkType.Estimate) return
     const { isScheduled, ...params }: Props = JSON.parse(given)
-    routeToStartPlanTrip(params, isScheduled)
+    // While the router is still opening this screen, it would undo a move to the next.
+    const timer = setTimeout(() => routeToStartPlanTrip(params, isScheduled))
+    return () => clearTimeout(timer)
   }, [given, isLeaving])
   return isLeaving ? <Redirect href="/" /> : null
 }

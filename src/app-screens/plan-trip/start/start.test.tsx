@@ -1,4 +1,5 @@
-import { Stack } from 'expo-router'
+import * as Linking from 'expo-linking'
+import { router, Slot, Stack } from 'expo-router'
 import { act, renderRouter } from 'expo-router/testing-library'
 import { runInAction } from 'mobx'
 import { Text } from 'react-native'
@@ -33,6 +34,7 @@ const open = (initialUrl: string) =>
   renderRouter(
     {
       _layout: Layout,
+      '(map)/_layout': () => <Slot />,
       '(map)/index': Page,
       '(map)/plan-trip/index': routeScreen(PlanTripStartRoute, PlanTripStartScreen),
       '(map)/plan-trip/pickup-confirm': Page,
@@ -80,6 +82,19 @@ test.each([
   await settle()
   expect(PlanTripStore.partialParams?.pickupLat).toBe(pickupLat)
   act(() => LocationStore.clear())
+})
+
+test('a link that opens over another planning begins a new one over home', async () => {
+  const listen = jest.spyOn(Linking, 'addEventListener')
+  PlanTripStore.init(trip)
+  const app = open('/')
+  act(() => router.navigate('/plan-trip/options'))
+  const url = '/plan-trip?dropoffAddress=Museum'
+  await act(async () => listen.mock.calls.forEach(([, open]) => open({ url })))
+  await settle()
+  expect(app.getPathname()).toBe('/modals/plan-trip/search')
+  act(() => router.back())
+  expect(app.getPathname()).toBe('/')
 })
 
 test('a new planning leaves the screens of the old one, which lead nowhere else', async () => {
