@@ -1,9 +1,11 @@
+import { useIsFocused } from 'expo-router'
 import { useEffect, useState } from 'react'
 
 import { AccessibilityFocusHelper } from './AccessibilityFocusHelper'
 import { focusOnArrival } from './focusOnArrival'
 import type { FocusTrapProps } from './focusTrap'
 import { FocusTrapWrapper } from './FocusTrapWrapper'
+import { InFrontContext } from './InFrontContext'
 import { ScreenIdContext } from './useDefaultFocus'
 import { useFocusCallback } from './useFocusCallback'
 
@@ -32,7 +34,9 @@ export function AccessibleScreen({ name, asModal, children, ...trap }: Accessibl
 
   return (
     <ScreenIdContext.Provider value={id}>
-      {asModal ? <FocusTrapWrapper {...trap}>{children}</FocusTrapWrapper> : children}
+      <InFrontContext.Provider value={useIsFocused()}>
+        {asModal ? <FocusTrapWrapper {...trap}>{children}</FocusTrapWrapper> : children}
+      </InFrontContext.Provider>
     </ScreenIdContext.Provider>
   )
 }

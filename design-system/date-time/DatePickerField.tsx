@@ -1,14 +1,11 @@
-import { useEffect, useRef } from 'react'
-
 import { moment } from '@quillon/time/moment'
 import { toMachineText } from '@quillon/time/toMachineText'
 
 import { parseDateTimeString } from '@/app-core/time/dateFields'
-import type { DateDialog } from '@/device/date-dialog/types'
 import { st } from '@/locales'
 
 import type { DatePickerInputProps } from './DatePickerField.types'
-import { openPickerDialog } from './openPickerDialog'
+import { usePickerDialog } from './usePickerDialog'
 import { asField } from '../fields/asField'
 import { InputButton } from '../inputs/InputButton'
 import { InputIcon } from '../inputs/InputIcon'
@@ -17,18 +14,16 @@ const toDate = (day?: string) => (day ? parseDateTimeString(day)?.toDate() : und
 
 function DatePickerInput({ value, onChange, minDate, maxDate, ...rest }: DatePickerInputProps) {
   const { label = '', disabled = false, readOnly = false } = rest
-  const dialog = useRef<DateDialog>(undefined)
-  useEffect(() => () => dialog.current?.close(), [])
+  const openDialog = usePickerDialog()
 
   const pick = async () => {
-    dialog.current = openPickerDialog({
+    const picked = await openDialog({
       mode: 'date',
       title: label,
       value: toDate(value) ?? new Date(),
       minimumDate: toDate(minDate),
       maximumDate: toDate(maxDate),
     })
-    const picked = await dialog.current.picked
     if (picked) onChange?.(toMachineText(moment(picked)))
   }
   return (

@@ -1,23 +1,19 @@
-import { useEffect, useRef } from 'react'
 import { View } from 'react-native'
 
-import type { DateDialog } from '@/device/date-dialog/types'
-
 import type { DateTimePickerProps } from './DateTimePicker.types'
-import { openPickerDialog } from './openPickerDialog'
 import { withDay, withTime } from './pickedMoment'
 import { PickerRow } from './PickerRow'
+import { usePickerDialog } from './usePickerDialog'
 import { usePickerRows } from './usePickerRows'
 
 /** Picks a day, a time or both, each in a dialog of its own. */
 export function DateTimePicker(props: DateTimePickerProps) {
   const { value, onChange, minDate, maxDate, disabled } = props
   const { zone, date, time } = usePickerRows(props)
-  const dialog = useRef<DateDialog>(undefined)
-  useEffect(() => () => dialog.current?.close(), [])
+  const openDialog = usePickerDialog()
 
   const pick = async (mode: 'date' | 'time', title: string) => {
-    dialog.current = openPickerDialog({
+    const picked = await openDialog({
       mode,
       title,
       value: value.toDate(),
@@ -25,8 +21,6 @@ export function DateTimePicker(props: DateTimePickerProps) {
       maximumDate: maxDate?.toDate(),
       timeZone: zone,
     })
-    const picked = await dialog.current.picked
-    dialog.current = undefined
     if (picked) onChange((mode === 'date' ? withDay : withTime)(value, picked, zone))
   }
 

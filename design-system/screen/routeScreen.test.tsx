@@ -1,5 +1,6 @@
-import { Slot } from 'expo-router'
-import { fireEvent, renderRouter, screen } from 'expo-router/testing-library'
+import { router, Slot, Stack } from 'expo-router'
+import { act, fireEvent, renderRouter, screen } from 'expo-router/testing-library'
+import { useState } from 'react'
 import { Text } from 'react-native'
 import { z } from 'zod'
 
@@ -8,6 +9,7 @@ import { useRouterReadiness } from '@/app-core/routing/routerReadiness'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 
 import { routeScreen } from './routeScreen'
+import { useIsOpen } from './useIsOpen'
 
 const Shown = (params: object) => <Text>{JSON.stringify(params)}</Text>
 let isBroken = false
@@ -51,6 +53,53 @@ test.each([
   ['/modals/takes?count=two', '{}'],
 ])('%s shows %s', (address, shown) => {
   expect(open(address).getByText(shown)).toBeTruthy()
+})
+
+test('a screen begins anew with other parameters, unless it is made to go on', () => {
+  function First(params: object) {
+    const [first] = useState(() => JSON.stringify(params))
+    return <Text>{first}</Text>
+  }
+  const schema = z.object({ id: z.string() })
+  renderRouter(
+    {
+      _layout: () => <Stack />,
+      'modals/ride': routeScreen(defineRoute('Ride', '/modals/ride', schema), First),
+      'modals/list': routeScreen(
+        defineRoute('List', '/modals/list', schema, { goesOn: true }),
+        First,
+      ),
+    },
+    { initialUrl: '/modals/ride?id=1' },
+  )
+  act(() => router.navigate('/modals/ride?id=2'))
+  expect(screen.getByText('{"id":"2"}')).toBeTruthy()
+  act(() => router.replace('/modals/list?id=1'))
+  act(() => router.navigate('/modals/list?id=2'))
+  expect(screen.getByText('{"id":"1"}')).toBeTruthy()
+})
+
+test('a late answer finds its screen open only while no other covers it', () => {
+  let isOpen = () => false
+  function Asking() {
+    isOpen = useIsOpen()
+    return null
+  }
+  renderRouter(
+    {
+      _layout: () => <Stack />,
+      'trips/index': routeScreen(defineRoute('Asking', '/trips'), Asking),
+      'modals/cover': () => null,
+    },
+    { initialUrl: '/trips' },
+  )
+  const states = [isOpen()]
+  act(() => router.push('/modals/cover'))
+  states.push(isOpen())
+  act(() => router.back())
+  states.push(isOpen())
+  act(() => router.replace('/modals/cover'))
+  expect([...states, isOpen()]).toEqual([true, false, true, false])
 })
 
 test('a screen opens only where the organisation offers it', () => {

@@ -32,7 +32,7 @@ export type RouteScreenOptions = {
  * screen that can do without them opens without any, and every other one closes unseen.
  */
 export function routeScreen<Params extends object>(
-  { name: routeName, area = 'account', schema }: RouteDefinition<string, z.ZodType<Params>>,
+  { name: routeName, area = 'account', schema, goesOn }: RouteDefinition<string, z.ZodType<Params>>,
   Screen: ComponentType<Params>,
   { name, asModal = !pages.includes(area), feature, props }: RouteScreenOptions = {},
 ) {
@@ -51,7 +51,11 @@ export function routeScreen<Params extends object>(
     }, [canOpen])
 
     return canOpen ? (
-      <AccessibleScreen name={name} asModal={asModal}>
+      <AccessibleScreen
+        key={goesOn ? undefined : JSON.stringify(params)}
+        name={name}
+        asModal={asModal}
+      >
         <ScreenBoundary hasBackButton={area !== 'map'}>
           <Screen {...props} {...params} />
         </ScreenBoundary>

@@ -1,13 +1,23 @@
-import { useCallback, useEffect, useRef } from 'react'
+import { useCallback, useContext, useEffect, useRef } from 'react'
 
-/** Tells late answers whether the screen that asked is still there to act on them. */
-export function useIsOpen() {
-  const isOpen = useRef(false)
+import { InFrontContext } from '../accessibility/InFrontContext'
+
+function useLatestInEffect(value: boolean) {
+  const latest = useRef(false)
   useEffect(() => {
-    isOpen.current = true
+    latest.current = value
     return () => {
-      isOpen.current = false
+      latest.current = false
     }
-  }, [])
-  return useCallback(() => isOpen.current, [])
+  }, [value])
+  return useCallback(() => latest.current, [])
 }
+
+/**
+ * Tells late answers whether the screen that asked is still in front of the rider, to lead them on. A link
+ * may have covered it meanwhile.
+ */
+export const useIsOpen = () => useLatestInEffect(useContext(InFrontContext))
+
+/** The same for what only changes the screen itself, be it covered or not. */
+export const useIsMounted = () => useLatestInEffect(true)

@@ -5,6 +5,7 @@ import { BackHandler, Keyboard } from 'react-native'
 
 import { SheetModal } from './SheetModal'
 import type { SheetHandle } from './sheetModal.types'
+import { InFrontContext } from '../accessibility/InFrontContext'
 
 jest.mock('@gorhom/bottom-sheet', () => jest.requireActual('@gorhom/bottom-sheet/mock'))
 
@@ -25,6 +26,19 @@ test('going back closes an open sheet before it leaves the screen', () => {
   expect(close).toHaveBeenCalledTimes(1)
   moveTo(-1)
   expect(listeners.size).toBe(0)
+})
+
+test('a sheet closes when another screen covers its own', () => {
+  const close = jest.spyOn(BottomSheetModal.prototype, 'forceClose')
+  const draw = (isInFront: boolean) => (
+    <InFrontContext.Provider value={isInFront}>
+      <SheetModal snapPoints={['50%']} handleComponent={() => null} />
+    </InFrontContext.Provider>
+  )
+  const { rerender } = render(draw(true))
+  expect(close).not.toHaveBeenCalled()
+  rerender(draw(false))
+  expect(close).toHaveBeenCalledTimes(1)
 })
 
 test('the keyboard of a field below makes way for the sheet', () => {

@@ -5,6 +5,7 @@ import {
   type BottomSheetBackdropProps,
 } from '@gorhom/bottom-sheet'
 import {
+  useContext,
   useEffect,
   useImperativeHandle,
   useMemo,
@@ -16,6 +17,7 @@ import { BackHandler, Keyboard, StyleSheet, View } from 'react-native'
 
 import { SheetBackground } from './SheetBackground'
 import { backdropColor, backdropOpacity, type SheetModalProps } from './sheetModal.types'
+import { InFrontContext } from '../accessibility/InFrontContext'
 
 /** Android's reader would say the library's English words for it, which no property takes away. */
 const Backdrop = (props: BottomSheetBackdropProps) => (
@@ -41,7 +43,7 @@ const Container = ({ children }: PropsWithChildren) => (
   </View>
 )
 
-/** A sheet over a dimmed screen. Going back closes it, and not the screen. */
+/** A sheet over a dimmed screen. Going back closes it, and not the screen; it goes with its screen. */
 export function SheetModal({
   ref,
   label: _label,
@@ -66,6 +68,12 @@ export function SheetModal({
     () => (enableDynamicSizing ? undefined : [...snapPoints]),
     [enableDynamicSizing, snapPoints],
   )
+
+  const isInFront = useContext(InFrontContext)
+  useEffect(() => {
+    // It would stay over the screen that a link has brought.
+    if (!isInFront) sheet.current?.forceClose()
+  }, [isInFront])
 
   const [isOpen, setOpen] = useState(false)
   useEffect(() => {

@@ -1,4 +1,5 @@
 import {
+  useContext,
   useEffect,
   useEffectEvent,
   useImperativeHandle,
@@ -11,6 +12,7 @@ import { Modal, StyleSheet, useWindowDimensions, View, type ViewStyle } from 're
 import { useReducedMotion } from '@/device/reduced-motion'
 
 import { backdropColor, backdropOpacity, type SheetModalProps } from './sheetModal.types'
+import { InFrontContext } from '../accessibility/InFrontContext'
 import { defineAnimation } from '../motion/defineAnimation'
 import { applyOpacity } from '../theme/applyOpacity'
 import { ThemeColors } from '../theme/ThemeColors'
@@ -36,6 +38,8 @@ export function SheetModal({
   const panel = useRef<View>(null)
   /** Where the sheet rests among its snap points; -1 while it is closed. */
   const [position, setPosition] = useState(-1)
+  const isInFront = useContext(InFrontContext)
+  if (!isInFront && position >= 0) setPosition(-1)
   const duration = useReducedMotion() ? 0 : slidingTime
   const windowHeight = useWindowDimensions().height
 

@@ -118,7 +118,7 @@ export const screens: Screen[] = [
   },
   {
     name: 'Change of a favourite',
-    path: `/settings/favorites/edit?state=Edit&favoriteId=${gym.id}`,
+    path: `/settings/favorites/edit?mode=Edit&favoriteId=${gym.id}`,
     world: 'town',
   },
   { name: 'Announcements', path: '/announcements', world: 'news' },

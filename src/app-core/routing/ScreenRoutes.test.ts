@@ -29,7 +29,7 @@ const organization = {
   privacyPolicyUrl: 'https://example.com/privacy',
   termsOfUseUrl: 'https://example.com/terms',
 }
-const newFavorite = { state: 'New', type: 'work', longitude: '-73.5', latitude: '45.5' }
+const newFavorite = { mode: 'New', type: 'work', longitude: '-73.5', latitude: '45.5' }
 
 test.each<[RouteName, Record<string, string | string[]>, object | undefined]>([
   ['MyTrip', { ...trip, hasRelatedTrip: 'true' }, { ...trip, hasRelatedTrip: true }],
@@ -47,8 +47,8 @@ test.each<[RouteName, Record<string, string | string[]>, object | undefined]>([
   ['Review', { requestId: 'r1', rating: '' }, undefined],
   [
     'FavoritesEdit',
-    { ...newFavorite, state: 'Edit', favoriteId: 'f1' },
-    { state: 'Edit', favoriteId: 'f1' },
+    { ...newFavorite, mode: 'Edit', favoriteId: 'f1' },
+    { mode: 'Edit', favoriteId: 'f1' },
   ],
   ['FavoritesEdit', newFavorite, { ...newFavorite, longitude: -73.5, latitude: 45.5 }],
   ['FavoritesEdit', { ...newFavorite, type: 'moon' }, undefined],

@@ -21,13 +21,13 @@ export const FavoritesListRoute = defineRoute('FavoritesList', '/settings/favori
 export const FavoritesEditState = { Edit: 'Edit', New: 'New' } as const
 
 const EditedFavoriteParamSchema = z.object({
-  state: z.literal(FavoritesEditState.Edit),
+  mode: z.literal(FavoritesEditState.Edit),
   favoriteId: text,
   returnTo: pathInApp.optional(),
 })
 
 export const NewFavoriteParamSchema = z.object({
-  state: z.literal(FavoritesEditState.New),
+  mode: z.literal(FavoritesEditState.New),
   type: z.enum(FavoriteLocationType),
   longitude: decimal,
   latitude: decimal,

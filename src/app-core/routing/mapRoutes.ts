@@ -6,6 +6,9 @@ import { TripTypeSchema } from './tripVocabulary'
 
 export const HomeRoute = defineRoute('Home', '/(map)')
 
+/** Who selects the next place finds it on the same screen. */
+const onTheMap = { goesOn: true }
+
 export const PointOfInterestQueryParamsSchema = z.object({
   latitude: numberBetween(-90, 90),
   longitude: numberBetween(-180, 180),
@@ -15,6 +18,7 @@ export const PointOfInterestRoute = defineRoute(
   'PointOfInterest',
   '/(map)/poi/',
   PointOfInterestQueryParamsSchema,
+  onTheMap,
 )
 
 export const PointOfInterestStationParamsSchema = z.object({
@@ -25,6 +29,7 @@ export const PointOfInterestStationRoute = defineRoute(
   'PointOfInterestStation',
   '/(map)/poi/station/[id]',
   PointOfInterestStationParamsSchema,
+  onTheMap,
 )
 
 export const PointOfInterestStopParamsSchema = z.object({
@@ -35,6 +40,7 @@ export const PointOfInterestStopRoute = defineRoute(
   'PointOfInterestStop',
   '/(map)/poi/stop/[id]',
   PointOfInterestStopParamsSchema,
+  onTheMap,
 )
 
 export const PointOfInterestFavoriteParamsSchema = z.object({
@@ -45,6 +51,7 @@ export const PointOfInterestFavoriteRoute = defineRoute(
   'PointOfInterestFavorite',
   '/(map)/poi/favorite/[id]',
   PointOfInterestFavoriteParamsSchema,
+  onTheMap,
 )
 
 export const RouteTripParamSchema = z.object({

@@ -8,6 +8,9 @@ import { defineRoute } from './RouteDefinition'
 export const PaymentsListRoute = defineRoute('PaymentsList', '/payments')
 export const PaymentsDefaultRoute = defineRoute('PaymentsDefault', '/payments/default')
 
+/** The payment method that the rider picks arrives in the parameters. */
+const withPayment = { goesOn: true }
+
 export const SelectPaymentMethodParamSchema = z.object({
   redirect: pathInApp.optional(),
   paymentMethodId: text.optional(),
@@ -20,6 +23,7 @@ export const SelectPaymentMethodRoute = defineRoute(
   'SelectPaymentMethod',
   '/payments/select-payment',
   SelectPaymentMethodParamSchema,
+  withPayment,
 )
 export const PromoListRoute = defineRoute('PromoList', '/payments/promos')
 
@@ -92,7 +96,12 @@ export const WalletAddParamSchema = z.object({
   paymentMethodId: text.optional(),
 })
 
-export const WalletAddRoute = defineRoute('WalletAdd', '/payments/wallet/add', WalletAddParamSchema)
+export const WalletAddRoute = defineRoute(
+  'WalletAdd',
+  '/payments/wallet/add',
+  WalletAddParamSchema,
+  withPayment,
+)
 
 export const WalletAutoLoadParamSchema = z.object({
   paymentMethodId: text.optional(),
@@ -102,6 +111,7 @@ export const WalletAutoLoadRoute = defineRoute(
   'WalletAutoLoad',
   '/payments/wallet/auto-load',
   WalletAutoLoadParamSchema,
+  withPayment,
 )
 export const FarePassListRoute = defineRoute('FarePassList', '/payments/fare-passes')
 
@@ -128,6 +138,7 @@ export const FarePassPurchaseRoute = defineRoute(
   'FarePassPurchase',
   '/payments/fare-passes/purchase',
   FarePassPurchaseParamSchema,
+  withPayment,
 )
 export const TicketListRoute = defineRoute('TicketList', '/payments/tickets')
 export const TicketSelectRoute = defineRoute('TicketSelect', '/payments/tickets/select')
@@ -143,6 +154,7 @@ export const TicketPurchaseRoute = defineRoute(
   'TicketPurchase',
   '/payments/tickets/purchase',
   TicketPurchaseParamSchema,
+  withPayment,
 )
 
 export const TicketActivatedParamSchema = z.object({

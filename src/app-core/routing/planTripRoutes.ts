@@ -148,6 +148,7 @@ export const PlanTripPaymentMethodRoute = defineRoute(
   'PlanTripPaymentMethod',
   '/modals/plan-trip/payment-method',
   PlanTripPaymentMethodParamSchema,
+  { goesOn: true },
 )
 export const PlanTripDiscountDetailsRoute = defineRoute(
   'PlanTripDiscountDetails',

@@ -12,11 +12,20 @@ export const MyTripsListParamSchema = z.object({
   tab: z.enum(ListJourneyType).optional(),
 })
 
-export const MyTripsListRoute = defineRoute('MyTripsList', '/trips', MyTripsListParamSchema)
+/** The rider's own choice. */
+const withTabs = { goesOn: true }
+
+export const MyTripsListRoute = defineRoute(
+  'MyTripsList',
+  '/trips',
+  MyTripsListParamSchema,
+  withTabs,
+)
 export const MyTripsListModalRoute = defineRoute(
   'MyTripsListModal',
   '/modals/trips',
   MyTripsListParamSchema,
+  withTabs,
 )
 
 export const MyTripParamSchema = z.object({

@@ -1,6 +1,5 @@
-import { useEffect } from 'react'
-
 import { dismissTo } from '@/app-core/routing/navigation'
+import { useFocusCallback } from '@/design-system/accessibility/useFocusCallback'
 import { LargeTitleScrollWrapper } from '@/design-system/scroll-screens/LargeTitleScrollWrapper'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 
@@ -13,7 +12,7 @@ export function GroupMembershipDetailsScreen({ id }: { id: string }) {
   const membership = useGetGroupMembershipQuery(id)
   const group = useGetGroupQuery(membership.data?.groupId)
   const isMissing = (membership.isError && !membership.data) || (group.isError && !group.data)
-  useEffect(() => {
+  useFocusCallback(() => {
     if (isMissing) dismissTo('GroupMembershipsList')
   }, [isMissing])
 

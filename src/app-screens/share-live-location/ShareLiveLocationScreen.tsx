@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from 'react'
+import { useCallback, useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
@@ -8,6 +8,7 @@ import { LocationStore } from '@/app-core/location/LocationStore'
 import { Logger } from '@/app-core/logging/Logger'
 import { routeDismiss } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { useFocusCallback } from '@/design-system/accessibility/useFocusCallback'
 import { Button } from '@/design-system/buttons/Button'
 import { GlyphIconWrapper, type GlyphName } from '@/design-system/icons/GlyphIconWrapper'
 import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
@@ -46,7 +47,7 @@ export function ShareLiveLocationScreen({ returnTo, isDismissable = false }: Pro
     isClosed.current = true
     routeDismiss(returnTo)
   }, [returnTo])
-  useEffect(() => {
+  useFocusCallback(() => {
     if (isLocationEnabled) close()
   }, [isLocationEnabled, close])
 

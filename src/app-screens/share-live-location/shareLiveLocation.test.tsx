@@ -16,6 +16,7 @@ jest.mock('@/device/location')
 jest.mock('expo-router', () => ({
   ...jest.requireActual('expo-router'),
   usePathname: jest.fn(() => '/'),
+  useFocusEffect: jest.requireActual('react').useEffect,
 }))
 const device = jest.mocked(deviceLocation)
 signIn(startPlatform())

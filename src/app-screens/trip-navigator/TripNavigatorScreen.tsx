@@ -1,9 +1,9 @@
 import { Portal } from '@gorhom/portal'
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
 
 import { dismissTo } from '@/app-core/routing/navigation'
 import type { BookedTripType } from '@/app-core/routing/tripVocabulary'
+import { useFocusCallback } from '@/design-system/accessibility/useFocusCallback'
 import { PortalHosts } from '@/map/layout/portalHosts'
 
 import { LiveTrip } from './LiveTrip'
@@ -22,7 +22,7 @@ export const TripNavigatorScreen = observer(function TripNavigatorScreen({ type,
   const legs = journey?.legs
   const isUnconfirmed = useWayToValidation(type, id)
   const hasNoLegs = legs?.length === 0
-  useEffect(() => {
+  useFocusCallback(() => {
     if (hasNoLegs) dismissTo('Home')
   }, [hasNoLegs])
 

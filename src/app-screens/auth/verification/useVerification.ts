@@ -11,7 +11,7 @@ import { Logger } from '@/app-core/logging/Logger'
 import { dismissTo, routeTo } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { UserMeHelper } from '@/app-screens/profile/queries/UserMeHelper'
-import { useIsOpen } from '@/design-system/screen/useIsOpen'
+import { useIsMounted } from '@/design-system/screen/useIsOpen'
 
 import { LoginVerifier } from './LoginVerifier'
 import type { AuthStepData } from '../AuthScreenProvider'
@@ -25,7 +25,7 @@ export function useVerification({ data, organization, onRefused }: Options) {
   const { isBusy: isVerifying, run } = useSingleRun()
   const [isLeaving, setLeaving] = useState(false)
   const [lostAnswers, setLostAnswers] = useState(0)
-  const isOpen = useIsOpen()
+  const isOpen = useIsMounted()
   const acceptedToken = useRef<string>(undefined)
 
   async function verify(code: string) {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import type { z } from 'zod'
 
 import { FavoriteLocationType } from '@quillon/api-client/vocabulary/favoriteLocation'
@@ -10,6 +10,7 @@ import {
   type NewFavoriteParamSchema,
 } from '@/app-core/routing/accountRoutes'
 import { routeBack } from '@/app-core/routing/navigation'
+import { useFocusCallback } from '@/design-system/accessibility/useFocusCallback'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 import { st } from '@/locales'
@@ -25,7 +26,7 @@ const { Home, Work } = FavoriteLocationType
 /** Names a new favourite place, or changes one. */
 export const FavoritesEditScreen = (props: Props) => (
   <LargeTitleScrollView title={texts.editTitle()} isDismissible showCloseButton useCollapsedHeader>
-    {props.state === FavoritesEditState.New ? (
+    {props.mode === FavoritesEditState.New ? (
       <FavoriteForm
         start={buildDraft(props)}
         placeName={props.suggestionName}
@@ -60,7 +61,7 @@ function StoredFavorite({ id }: { id: string }) {
   if (!start && found) setStart(found)
 
   const isUnknown = areKnown && !found && !start
-  useEffect(() => {
+  useFocusCallback(() => {
     if (isUnknown) routeBack()
   }, [isUnknown])
   return (

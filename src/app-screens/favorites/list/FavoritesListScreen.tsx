@@ -66,7 +66,7 @@ function AddRow({ type }: { type: FavoriteLocationType }) {
 function FavoriteRow({ favorite }: { favorite: FavoriteLocation }) {
   const { id, type, name, address } = favorite
   const edit = () =>
-    routeTo('FavoritesEdit', { params: { state: FavoritesEditState.Edit, favoriteId: id } })
+    routeTo('FavoritesEdit', { params: { mode: FavoritesEditState.Edit, favoriteId: id } })
   return (
     <ListItemButton
       id={`favorite-item-${id}`}

@@ -40,7 +40,7 @@ const ForNewFavorite = ({ type, returnTo }: Omit<Props, 'callbackId'>) => (
       const [longitude, latitude] = location.coordinates
       const place = { longitude, latitude, address, suggestionName: name }
       routeTo('FavoritesEdit', {
-        params: { state: FavoritesEditState.New, type, returnTo, ...place },
+        params: { mode: FavoritesEditState.New, type, returnTo, ...place },
       })
     }}
   />

@@ -11,7 +11,7 @@ import {
   PaymentFlowExpectedError,
 } from '@/app-screens/payments/rules/paymentFailure'
 import { useStableHandler } from '@/design-system/pressables/useStableHandler'
-import { useIsOpen } from '@/design-system/screen/useIsOpen'
+import { useIsMounted } from '@/design-system/screen/useIsOpen'
 
 type Offered<Offer> = {
   data: Offer | undefined
@@ -34,7 +34,7 @@ const isOfferRefused = (error: unknown) =>
  * more is gone at once, and the rider sees what stands in its place before anything is booked or paid.
  */
 export function useRenewal<Offer>({ data, error, refetch }: Offered<Offer>) {
-  const isOpen = useIsOpen()
+  const isOpen = useIsMounted()
   const { isBusy: isRenewing, run } = useSingleRun()
   const [gone, setGone] = useState<{ offer?: Offer; error?: Error }>()
 

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 
 import type { FleetStub } from '@quillon/api-client/records/fleet'
@@ -10,6 +10,7 @@ import { routeDismiss } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { WebViewHelper } from '@/app-core/web-view/WebViewHelper'
 import { FleetIcon } from '@/app-screens/fleet-agreements'
+import { useFocusCallback } from '@/design-system/accessibility/useFocusCallback'
 import { Button } from '@/design-system/buttons/Button'
 import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { Heading } from '@/design-system/text/Heading'
@@ -27,7 +28,7 @@ const leastHeight = 400
 /** Asks about the outside fleets that could carry the rider, one after the other. */
 export const PlanTripFleetAgreementScreen = observer(function PlanTripFleetAgreementScreen() {
   const fleets = PlanTripStore.fleetAgreementData?.fleets
-  useEffect(() => {
+  useFocusCallback(() => {
     if (!fleets) routeDismiss()
   }, [fleets])
   return fleets && <Questions key={[...fleets.keys()].join()} fleets={[...fleets.values()]} />

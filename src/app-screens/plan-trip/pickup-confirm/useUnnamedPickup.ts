@@ -5,7 +5,7 @@ import { settleWithin } from '@quillon/time/settleWithin'
 
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import { ReverseGeocoder } from '@/app-screens/search/queries/ReverseGeocoder'
-import { useIsOpen } from '@/design-system/screen/useIsOpen'
+import { useIsMounted } from '@/design-system/screen/useIsOpen'
 import { st } from '@/locales'
 
 import { PlanTripStore } from '../stores/PlanTripStore'
@@ -20,7 +20,7 @@ const patience = 5000
 export function useUnnamedPickup({ pickupAddress, pickupLat, pickupLng }: PlanTripParams) {
   const isUnnamed = pickupAddress === st.screens.search.currentLocation()
   const [isLookedFor, setLookedFor] = useState(isUnnamed)
-  const isOpen = useIsOpen()
+  const isOpen = useIsMounted()
   const [lookUp] = useState(() => async () => {
     const point = buildPoint(pickupLng, pickupLat)
     const place = await settleWithin(patience, () => ReverseGeocoder.reverseGeocode(point), null)

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, type ComponentType } from 'react'
+import { type ComponentType } from 'react'
 
 import { dismissTo } from '@/app-core/routing/navigation'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
+import { useFocusCallback } from '@/design-system/accessibility/useFocusCallback'
 
 import type { TripOptionRecord } from '../rules/TripOptionRecord'
 import { PlanTripStore } from '../stores/PlanTripStore'
@@ -33,7 +34,7 @@ export const withTripOptionGuard = <Props extends object>(
   )
 
 function Leave({ to }: { to: 'Home' | 'PlanTripOptions' }) {
-  useEffect(() => {
+  useFocusCallback(() => {
     // Whoever starts another planning closes this screen too, and must not be followed.
     const timer = setTimeout(() => dismissTo(to))
     return () => clearTimeout(timer)

@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 
 import type { FavoriteLocation } from '@quillon/api-client/records/favoriteLocation'
 
 import { routeBack } from '@/app-core/routing/navigation'
 import { useFavorites } from '@/app-screens/favorites/queries/FavoritesProvider'
+import { useFocusCallback } from '@/design-system/accessibility/useFocusCallback'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 
 import { usePersistentFavorite } from './usePersistentFavorite'
@@ -30,7 +31,7 @@ function Favorite({ id }: { id: string }) {
   const { areKnown, error, refetch, isFetching } = useFavorites()
   const favorite = usePersistentFavorite(id)
   const isUnknown = areKnown && !favorite
-  useEffect(() => {
+  useFocusCallback(() => {
     if (isUnknown) routeBack()
   }, [isUnknown])
 

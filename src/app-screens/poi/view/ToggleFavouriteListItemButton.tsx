@@ -10,7 +10,7 @@ import { Logger } from '@/app-core/logging/Logger'
 import { useFavorites } from '@/app-screens/favorites/queries/FavoritesProvider'
 import { IconCircle } from '@/design-system/icons/IconCircle'
 import { ListItemButton } from '@/design-system/rows/ListItemButton'
-import { useIsOpen } from '@/design-system/screen/useIsOpen'
+import { useIsMounted } from '@/design-system/screen/useIsOpen'
 import { Spinner } from '@/design-system/states/Spinner'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { st } from '@/locales'
@@ -48,7 +48,7 @@ export function ToggleFavouriteListItemButton({
   const isFavorite = Boolean(favorite) || isAdding
   const { isBusy: isChanging, run } = useSingleRun()
   const isBusy = isLoading || isChanging || addFavorite.isPending || deleteFavorite.isPending
-  const isOpen = useIsOpen()
+  const isOpen = useIsMounted()
 
   const add = async () => {
     onFavoriteChange?.(true)

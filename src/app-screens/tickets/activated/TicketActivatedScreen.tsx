@@ -1,10 +1,10 @@
-import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 
 import type { TicketInstanceRecord } from '@quillon/api-client/records/ticket'
 
 import { dismissTo, routeBack } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { useFocusCallback } from '@/design-system/accessibility/useFocusCallback'
 import { RoundButton } from '@/design-system/buttons/RoundButton'
 import { column } from '@/design-system/layout/column'
 import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
@@ -25,7 +25,7 @@ export function TicketActivatedScreen({ id }: { id: string }) {
   const isInactive = query.data && TicketHelper.getTicketStatus(query.data) === 'inactive'
   // What is known may be older than the activation.
   const mustBeActivated = isInactive && !query.isFetching
-  useEffect(() => {
+  useFocusCallback(() => {
     if (mustBeActivated) dismissTo('TicketList')
   }, [mustBeActivated])
 

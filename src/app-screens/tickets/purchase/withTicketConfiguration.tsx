@@ -1,4 +1,4 @@
-import { useEffect, useMemo, type ComponentType } from 'react'
+import { useMemo, type ComponentType } from 'react'
 import type { z } from 'zod'
 
 import { deserializeNumberMap } from '@/app-core/routing/countMap'
@@ -6,6 +6,7 @@ import { routeBack } from '@/app-core/routing/navigation'
 import type { TicketPurchaseParamSchema } from '@/app-core/routing/paymentRoutes'
 import { useStoreQuery } from '@/app-screens/payments'
 import { PaymentMethodTypeStore } from '@/app-screens/payments/stores/PaymentMethodTypeStore'
+import { useFocusCallback } from '@/design-system/accessibility/useFocusCallback'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 import { st } from '@/locales'
@@ -56,7 +57,7 @@ export const withTicketConfiguration = (Screen: ComponentType<TicketPurchase>) =
     )
     const isKnown = ticketConfiguration !== undefined
     const canBuy = ticketConfiguration && riderOptions.size > 0
-    useEffect(() => {
+    useFocusCallback(() => {
       if (isKnown && !canBuy) routeBack()
     }, [isKnown, canBuy])
 

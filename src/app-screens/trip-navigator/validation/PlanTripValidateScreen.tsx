@@ -1,6 +1,6 @@
 import { Portal } from '@gorhom/portal'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 
 import type { Request } from '@quillon/api-client/records/request'
 import { IN_PROGRESS_REQUEST_STATUSES } from '@quillon/domain-logic/requestStatusGroups'
@@ -10,6 +10,7 @@ import { isOnDemandLeg } from '@/app-screens/booked-trips/rules/legKinds'
 import { fromRequest } from '@/app-screens/booked-trips/rules/rideTimeline'
 import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
 import { MapLayoutHeaderContainer, NetworkErrorPill } from '@/app-screens/home'
+import { useFocusCallback } from '@/design-system/accessibility/useFocusCallback'
 import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
 import { EmptyView } from '@/design-system/states/EmptyView'
 import { Spinner } from '@/design-system/states/Spinner'
@@ -50,7 +51,7 @@ export const PlanTripValidateScreen = observer(function PlanTripValidateScreen({
   useDispatchStatusPolling(request)
 
   const isMatched = request !== undefined && IN_PROGRESS_REQUEST_STATUSES.includes(request.status)
-  useEffect(() => {
+  useFocusCallback(() => {
     if (isMatched) void openTrip(requestId)
   }, [isMatched, requestId])
 

@@ -1,10 +1,9 @@
-import { useEffect } from 'react'
-
 import { Logger } from '@/app-core/logging/Logger'
 import { dismissTo } from '@/app-core/routing/navigation'
 import { TripType } from '@/app-core/routing/tripVocabulary'
 import { useGetTrip } from '@/app-screens/booked-trips/queries/useGetTrip'
 import { getFirstDemandLeg } from '@/app-screens/plan-trip/rules/journeyModes'
+import { useFocusCallback } from '@/design-system/accessibility/useFocusCallback'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 import { st } from '@/locales'
@@ -19,7 +18,7 @@ export function CreateRecurringTripScreen({ type, id }: Props) {
   const leg = trip.data && getFirstDemandLeg(trip.data)
   const canRepeat = type === TripType.Request && leg !== undefined
   const isRefused = trip.data !== undefined && !canRepeat
-  useEffect(() => {
+  useFocusCallback(() => {
     if (!isRefused) return
     Logger.error(
       'Unable to open recurring trip screen: Provided trip is not a request or no on-demand legs found',
