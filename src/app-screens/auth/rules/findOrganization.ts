@@ -1,5 +1,7 @@
 import type { LinkedOrganization } from '@quillon/api-client/records/mobileApp'
 
+import { TAVRO_PRIVACY_POLICY, TAVRO_TERMS_OF_USE } from '@/app-screens/terms/rules/defaultTerms'
+
 type Known = {
   /** What the address names. */
   named: LinkedOrganization | null
@@ -14,7 +16,11 @@ export function findOrganization({ named, previous, linked = [], currentId }: Kn
   const only = linked.length === 1 ? linked[0] : undefined
   const found = named ?? previous ?? only ?? linked.find(({ id }) => id === currentId)
   if (!found) return undefined
-  // A list doesn't survive in an address, so the flags come from the edition's record.
-  const featureFlags = linked.find(({ id }) => id === found.id)?.featureFlags
-  return featureFlags ? { ...found, featureFlags } : found
+  // Anybody can write an address: it decides neither who a listed service is nor what riders agree to.
+  const own = linked.find(({ id }) => id === found.id)
+  const defaultTerms = {
+    termsOfUseUrl: TAVRO_TERMS_OF_USE,
+    privacyPolicyUrl: TAVRO_PRIVACY_POLICY,
+  }
+  return own ?? { ...found, ...defaultTerms }
 }
