@@ -1,6 +1,6 @@
 import { router, Slot, Stack } from 'expo-router'
 import { act, fireEvent, renderRouter, screen } from 'expo-router/testing-library'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { Text } from 'react-native'
 import { z } from 'zod'
 
@@ -82,7 +82,10 @@ test('a screen begins anew with other parameters, unless it is made to go on', (
 test('a late answer finds its screen open only while no other covers it', () => {
   let isOpen = () => false
   function Asking() {
-    isOpen = useIsOpen()
+    const ask = useIsOpen()
+    useEffect(() => {
+      isOpen = ask
+    }, [ask])
     return null
   }
   renderRouter(

@@ -71,10 +71,8 @@ export const riderAccount = [
       /** Says where the account was closed. */
       archivedInterface: z.enum(CreatedInterface).optional(),
     },
-    reply({ agency, rider, body: { archivedInterface, ...fields } }): RiderMeResponse {
-      const metadata = fields.metadata && { ...rider.metadata, ...fields.metadata }
-      return agency.riders.change(rider, { ...fields, metadata })
-    },
+    reply: ({ agency, rider, body: { archivedInterface, ...fields } }): RiderMeResponse =>
+      agency.riders.change(rider, fields),
   }),
 
   answer('DELETE /users/me/rider', { reply: ({ agency, rider }) => agency.riders.remove(rider) }),

@@ -50,7 +50,9 @@ export const ProfileEditForm = observer(function ProfileEditForm({
     // Only a rider who was asked can have said no.
     const withdrawn = allowNotifications === false && { notificationPreference: [] }
     try {
-      await UserMeHelper.updateUserProfile({ ...values, ...withdrawn }, getPhotoData())
+      // What the rider doesn't see here is kept.
+      const metadata = { ...rider?.metadata, ...values.metadata }
+      await UserMeHelper.updateUserProfile({ ...values, ...withdrawn, metadata }, getPhotoData())
     } catch (error) {
       Logger.error('Error while updating profile', { error })
       ErrorHelper.displayErrorAlert(error)

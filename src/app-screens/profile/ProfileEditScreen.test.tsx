@@ -2,6 +2,7 @@ import { router, Stack } from 'expo-router'
 import { act, fireEvent, renderRouter, screen, waitFor } from 'expo-router/testing-library'
 
 import { useRouterReadiness } from '@/app-core/routing/routerReadiness'
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { QueryCache } from '@/testing/QueryCache'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
@@ -9,7 +10,7 @@ import { startPlatform } from '@/testing/startPlatform'
 import { ProfileEditScreen } from './ProfileEditScreen'
 
 const platform = startPlatform()
-signIn(platform)
+const { rider } = signIn(platform)
 
 function Layout() {
   useRouterReadiness()
@@ -35,4 +36,14 @@ test('who goes back while the profile is saved is not led back once more', async
   await waitFor(() => expect(platform.requests).toContainEqual(expect.stringContaining('PATCH')))
   await act(() => jest.advanceTimersByTimeAsync(5000))
   expect(app.getPathname()).toBe('/menu')
+})
+
+test('saving keeps what the organisation notes of a rider and shows only to itself', async () => {
+  Object.assign(rider, { metadata: { internalNote: 'VIP' } })
+  AuthenticatorHelper.setRider({ ...rider })
+  renderRouter({ _layout: Layout, index: () => <ProfileEditScreen /> })
+  fireEvent.changeText(await screen.findByDisplayValue(rider.firstName!), 'New')
+  await act(async () => fireEvent.press(screen.getByText('Confirm')))
+  await waitFor(() => expect(rider.firstName).toBe('New'))
+  expect(rider.metadata).toMatchObject({ internalNote: 'VIP' })
 })
