@@ -13,17 +13,20 @@ import { noteSession } from '@/app-core/session/noteSession'
 
 import { isActiveJourney } from '../rules/activeJourney'
 
-/** The rider's journey of several legs that is under way or about to begin. */
+/** A journey of several legs that is under way or about to begin: the rider's, or one for somebody else. */
 export class JourneyStoreClass {
   readonly name = 'JourneyStore'
   activeJourney: MultimodalJourney | undefined = undefined
   readonly operationLock = new AsyncLock()
+  /** For whom else a journey was booked last, until it is over. */
+  private otherRiderId?: string
 
   constructor() {
-    makeAutoObservable(this, {
+    makeAutoObservable<this, 'otherRiderId'>(this, {
       name: false,
       activeJourney: observableRef,
       operationLock: false,
+      otherRiderId: false,
     })
   }
 
@@ -43,20 +46,38 @@ export class JourneyStoreClass {
     return data[0]
   }
 
+  /** What home follows: who has booked for somebody else wants to see that one off, too. */
+  async fetchFollowedJourney(riderId: string): Promise<MultimodalJourney | undefined> {
+    const { otherRiderId } = this
+    const own = this.fetchCurrentlyActiveJourney(riderId)
+    if (!otherRiderId || otherRiderId === riderId) return own
+    const other = this.fetchCurrentlyActiveJourney(otherRiderId)
+    const journeys = (await Promise.all([own, other])).flatMap((journey) => journey ?? [])
+    if (!(await other) && this.otherRiderId === otherRiderId) this.otherRiderId = undefined
+    return journeys.sort((a, b) => getStartTs(b) - getStartTs(a))[0]
+  }
+
   async refreshActiveJourney(riderId: string | null | undefined): Promise<void> {
     const isSameSession = noteSession()
     await this.runInLock(async () => {
       if (!AuthenticatorHelper.userOrgToken || !riderId) return
-      const journey = await this.fetchCurrentlyActiveJourney(riderId)
+      const journey = await this.fetchFollowedJourney(riderId)
       if (isSameSession()) this.setActiveJourney(journey)
     }, 'activeJourney')
   }
 
   /** Nobody waits for what follows: a journey that the platform has accepted is booked. */
   async createJourney(body: NewJourney): Promise<MultimodalJourney> {
+    const isSameSession = noteSession()
     const journey = await ApiClientBuilder.build().journeyResource.post(body)
-    void this.refreshJourneyData()
+    if (isSameSession()) this.follow(journey)
     return journey
+  }
+
+  /** Looks at once for a journey that was just booked, for whomever. */
+  follow({ riderId }: Pick<MultimodalJourney, 'riderId'>) {
+    this.otherRiderId = riderId
+    void this.refreshJourneyData()
   }
 
   /** Never fails: the journey then stays as it was. */
@@ -81,7 +102,11 @@ export class JourneyStoreClass {
 
   clear() {
     this.activeJourney = undefined
+    this.otherRiderId = undefined
   }
 }
+
+const getStartTs = ({ scheduledStartTs, initialScheduledStartTs }: MultimodalJourney) =>
+  scheduledStartTs ?? initialScheduledStartTs
 
 export const JourneyStore = new JourneyStoreClass()

@@ -16,8 +16,7 @@ export function useActiveJourneyRefresher() {
   const riderId = AuthenticatorHelper.rider ? PlanTripStore.getRider().id : undefined
   const { data, isFetchedAfterMount, refetch } = useQuery({
     queryKey: [ActiveJourneyRefresherQueryKey, riderId],
-    queryFn: async () =>
-      (riderId && (await JourneyStore.fetchCurrentlyActiveJourney(riderId))) || null,
+    queryFn: async () => (riderId && (await JourneyStore.fetchFollowedJourney(riderId))) || null,
     enabled: Boolean(riderId) && AuthenticatorHelper.hasFeatureFlag(FeatureFlag.Multimodal),
     refetchOnMount: false,
     refetchOnWindowFocus: false,

@@ -90,7 +90,7 @@ const book = <Trip extends BookedTrip, Payment>({
           : await findBookedJourney(read, earlier.journey)
       if (!trip || known.has(trip.id)) return undefined
       // The store has read the journeys again only if it got an answer to the booking.
-      if (!isTripRequest(trip)) void JourneyStore.refreshJourneyData()
+      if (!isTripRequest(trip)) JourneyStore.follow(trip)
       // Only a trip of the wanted type is handed on as the result.
       return trip as Trip
     },
