@@ -1,10 +1,13 @@
+import { useQuery } from '@tanstack/react-query'
 import { useIsFocused } from 'expo-router'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useRef } from 'react'
 
 import type { Request } from '@quillon/api-client/records/request'
 
+import { untilAnswered } from '@/app-core/queries/untilAnswered'
 import { routeTo } from '@/app-core/routing/navigation'
+import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
 import { TipHelper } from '@/app-screens/review/rules/TipHelper'
 import { TipStore } from '@/app-screens/review/stores/TipStore'
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
@@ -23,7 +26,7 @@ export const CompletedRequestInfoBar = observer(function CompletedRequestInfoBar
   const { id, shouldRiderReview } = completedRequest
   const tip = TipStore.getTipFromMap(id)
   const canTip = useCanTip(completedRequest)
-  useOpeningOnce(canTip && tip === null, () =>
+  useOpeningOnce(canTip === true && tip === null, () =>
     routeTo(shouldRiderReview ? 'Review' : 'AddTip', { params: { requestId: id } }),
   )
 
@@ -41,17 +44,16 @@ export const CompletedRequestInfoBar = observer(function CompletedRequestInfoBar
   )
 })
 
-function useCanTip(request: Request) {
-  const [canTip, setCanTip] = useState(false)
-  useEffect(() => {
-    let isCurrent = true
-    void TipHelper.checkRiderCanTip(request).then((result) => isCurrent && setCanTip(result))
-    return () => {
-      isCurrent = false
-    }
-  }, [request])
-  return canTip
-}
+/** Also learns what the rider has given already. Until both are known, the rider isn't asked anything. */
+const useCanTip = (request: Request) =>
+  useQuery({
+    queryKey: ['canTip', request.id],
+    queryFn: () => TipHelper.checkRiderCanTip(request),
+    // The services tell whether they take tips.
+    enabled: ServiceStore.isLoaded,
+    refetchInterval: untilAnswered(),
+    refetchOnWindowFocus: false,
+  }).data
 
 /** Waits until the rider is done with whatever lies over home, and doesn't insist. */
 function useOpeningOnce(isDue: boolean, open: () => void) {

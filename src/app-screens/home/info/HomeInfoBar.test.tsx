@@ -3,10 +3,13 @@ import { observable, runInAction } from 'mobx'
 
 import type { Request } from '@quillon/api-client/records/request'
 
+import { queryClient } from '@/app-core/queries/queryClient'
 import { routeTo } from '@/app-core/routing/navigation'
 import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
 import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
 import { TipStore } from '@/app-screens/review/stores/TipStore'
+import { hurry } from '@/testing/outcomeOf'
+import { QueryCache } from '@/testing/QueryCache'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 
@@ -20,7 +23,8 @@ jest.mock('expo-router', () => ({
 const mockFocus = observable.box(true)
 const focus = (isFocused: boolean) => act(async () => runInAction(() => mockFocus.set(isFocused)))
 
-const { agency } = signIn(startPlatform({ world: 'ride-to-review' }))
+const platform = startPlatform({ world: 'ride-to-review' })
+const { agency } = signIn(platform)
 const [ride] = agency.requests.all as [Request]
 const welcome = 'Welcome to Ferrow Transit! Tap to learn more.'
 const review = ['Review', { params: { requestId: ride.id } }]
@@ -28,12 +32,13 @@ const review = ['Review', { params: { requestId: ride.id } }]
 async function open(change: Partial<Request> = {}) {
   agency.requests.change(ride, { shouldRiderReview: true, ...change })
   await RequestStore.refreshData()
-  render(<HomeInfoBar />)
+  render(<HomeInfoBar />, { wrapper: QueryCache })
   await act(async () => {})
 }
 
 beforeEach(async () => {
   jest.clearAllMocks()
+  queryClient.clear()
   RequestStore.clear()
   TipStore.clear()
   agency.tips.clear()
@@ -50,6 +55,23 @@ test('the review opens by itself once home is in sight, and only once', async ()
   expect(jest.mocked(routeTo).mock.calls).toEqual([review])
   fireEvent.press(screen.getByText('Tap to rate'))
   expect(jest.mocked(routeTo).mock.calls).toEqual([review, review])
+})
+
+test('the rider is asked how it was, also when the first answers get lost', async () => {
+  hurry()
+  await platform.spoil({
+    kind: 'error',
+    status: 503,
+    path: `/v1/requests/${ride.id}/tip`,
+    times: 5,
+  })
+  await open()
+  for (let second = 0; second < 20; second += 1) {
+    await act(() => jest.advanceTimersByTimeAsync(1000))
+    await act(() => new Promise((resolve) => setImmediate(resolve)))
+  }
+  expect(jest.mocked(routeTo).mock.calls).toEqual([review])
+  jest.useRealTimers()
 })
 
 test('who has tipped already is only invited to review', async () => {

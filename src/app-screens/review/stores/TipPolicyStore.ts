@@ -17,7 +17,7 @@ export class TipPolicyStoreClass {
     makeAutoObservable(this, { name: false, tipPolicyMap: false })
   }
 
-  /** Null where no tips are taken, or as long as nobody knows. */
+  /** Null where no tips are taken. Fails when nobody can tell. */
   async getTipPolicyResponse({
     id,
     serviceId,
@@ -35,7 +35,7 @@ export class TipPolicyStoreClass {
       return policy
     } catch (error) {
       Logger.error('Failed to get tip policy', { error, extra: { requestId: id, tipPolicyId } })
-      return null
+      throw error
     }
   }
 

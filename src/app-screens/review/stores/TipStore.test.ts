@@ -64,7 +64,9 @@ test('no tip and no answer are told apart', async () => {
 
   TipStore.clear()
   await platform.spoil({ kind: 'error', status: 500, times: 1 })
-  expect(await TipStore.getTipResponse(ride!.id)).toBeNull()
+  await expect(TipHelper.checkRiderCanTip(ride!)).rejects.toMatchObject({
+    response: { status: 500 },
+  })
   expect(TipStore.getTipFromMap(ride!.id)).toBeUndefined()
 })
 

@@ -26,7 +26,7 @@ export class TipStoreClass {
     return this.requestTipsMap.get(requestId)
   }
 
-  /** Null also when it can't be told; `getTipFromMap` tells the two apart. */
+  /** Null: there is none. Fails when nobody can tell. */
   async getTipResponse(requestId: string): Promise<Tip | null> {
     const known = this.getTipFromMap(requestId)
     if (known) return known
@@ -38,7 +38,7 @@ export class TipStoreClass {
       return tip
     } catch (error) {
       Logger.error('Failed to get tip response', { error, extra: { requestId } })
-      return null
+      throw error
     }
   }
 
