@@ -4,13 +4,19 @@ import { isAnswerUnclear } from '../errors/actionErrors'
 
 const pause = toMilliseconds(5, TimeUnits.Seconds)
 
+type Known = { data?: { isIncomplete?: boolean }; error: unknown }
+
 /**
  * For a query whose failure the screen hides: without a clear answer it is asked again in a moment, for as
- * long as somebody looks. `usual` is the interval of one that is asked regularly anyway.
+ * long as somebody looks. So is one made of several answers whose data say `isIncomplete`. `usual` is the
+ * interval of one that is asked regularly anyway.
  *
  *     useQuery({ …, refetchInterval: untilAnswered() })
  */
 export const untilAnswered =
   (usual: number | false = false) =>
-  ({ state: { error } }: { state: { error: unknown } }) =>
-    isAnswerUnclear(error) ? pause : usual
+  // Named closer, the state would tell the compiler what type a query's errors are of.
+  ({ state }: { state: object }) => {
+    const { data, error } = state as Known
+    return isAnswerUnclear(error) || data?.isIncomplete ? pause : usual
+  }

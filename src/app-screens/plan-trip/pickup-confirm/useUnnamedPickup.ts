@@ -1,11 +1,8 @@
+import { useIsFocused } from 'expo-router'
 import { useEffect, useState } from 'react'
 
-import { buildPoint } from '@quillon/geometry/geoJson'
-import { settleWithin } from '@quillon/time/settleWithin'
-
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
-import { ReverseGeocoder } from '@/app-screens/search/queries/ReverseGeocoder'
-import { useIsMounted } from '@/design-system/screen/useIsOpen'
+import { useReverseGeocode } from '@/app-screens/search/queries/useReverseGeocode'
 import { st } from '@/locales'
 
 import { PlanTripStore } from '../stores/PlanTripStore'
@@ -14,22 +11,24 @@ import { PlanTripStore } from '../stores/PlanTripStore'
 const patience = 5000
 
 /**
- * A trip from where the rider is starts without an address. Writes it into the trip, and tells for how
- * long it is looked for.
+ * A trip from where the rider is starts without an address. Writes it into the trip once it is known, and
+ * tells for how long that is worth waiting for.
  */
 export function useUnnamedPickup({ pickupAddress, pickupLat, pickupLng }: PlanTripParams) {
   const isUnnamed = pickupAddress === st.screens.search.currentLocation()
-  const [isLookedFor, setLookedFor] = useState(isUnnamed)
-  const isOpen = useIsMounted()
-  const [lookUp] = useState(() => async () => {
-    const point = buildPoint(pickupLng, pickupLat)
-    const place = await settleWithin(patience, () => ReverseGeocoder.reverseGeocode(point), null)
-    if (!isOpen()) return
-    if (place?.address) PlanTripStore.updateParams({ pickupAddress: place.address })
-    setLookedFor(false)
-  })
+  // A trip that is being booked doesn't change.
+  const isWanted = useIsFocused() && isUnnamed
+  const point = { latitude: pickupLat, longitude: pickupLng }
+  const { data, isLoading } = useReverseGeocode(point, { enabled: isWanted })
+  const address = data?.address
   useEffect(() => {
-    if (isLookedFor) void lookUp()
-  }, [isLookedFor, lookUp])
-  return isLookedFor && isUnnamed
+    if (isWanted && address) PlanTripStore.updateParams({ pickupAddress: address })
+  }, [isWanted, address])
+
+  const [isPatient, setPatient] = useState(isUnnamed)
+  useEffect(() => {
+    const timer = setTimeout(() => setPatient(false), patience)
+    return () => clearTimeout(timer)
+  }, [])
+  return isUnnamed && (Boolean(address) || (isPatient && isLoading))
 }

@@ -6,6 +6,7 @@ import { settleWithin } from '@quillon/time/settleWithin'
 
 import { getAddressSuggestions } from '@/app-core/api/addressSuggestions'
 import { searchPlaces } from '@/app-core/api/places'
+import { isAnswerUnclear } from '@/app-core/errors/actionErrors'
 import { Logger } from '@/app-core/logging/Logger'
 import { queryClient } from '@/app-core/queries/queryClient'
 import { StaleTime } from '@/app-core/queries/StaleTime'
@@ -24,6 +25,8 @@ export type SuggestionContext = {
   referencePoint: Point | null
   /** Where the rider could be picked up. */
   userLocation: Point | null
+  /** Hears of a source that may have more another time. */
+  onMissing?: () => void
 }
 
 /** One source of places to choose from. */
@@ -41,12 +44,14 @@ export function buildSetOnMap(): LocationSuggestion {
 
 /** What doesn't depend on the text: the map, and for a pickup where the rider is. */
 export const FixedSuggestionBuilder: SuggestionBuilder = {
-  async build({ type, userLocation }) {
+  async build({ type, userLocation, onMissing }) {
     const fixed = [buildSetOnMap()]
     if (type !== SearchLocationType.Origin || !userLocation) return fixed
 
     const name = () => ReverseGeocoder.reverseGeocode(userLocation)
-    const address = (await settleWithin(patience, name, null))?.address
+    const place = await settleWithin(patience, name, null)
+    if (!place) onMissing?.()
+    const address = place?.address
     if (address) {
       fixed.push({
         type: SuggestionType.CurrentLocation,
@@ -78,23 +83,28 @@ function find(places: LocationSuggestion[], searchQuery: string) {
 }
 
 /** Gives nothing where a source fails or is slow: the others still help. */
-export const readFrom = (read: () => Promise<LocationSuggestion[]>, failure: string) =>
-  settleWithin(
-    patience,
-    () =>
-      read().catch((error) => {
-        Logger.warn(failure, { error })
-        return []
-      }),
-    [],
-  )
+export async function readFrom(
+  read: () => Promise<LocationSuggestion[]>,
+  failure: string,
+  onMissing?: () => void,
+): Promise<LocationSuggestion[]> {
+  const readOrWarn = () =>
+    read().catch((error) => {
+      Logger.warn(failure, { error })
+      return isAnswerUnclear(error) ? null : []
+    })
+  const found = await settleWithin(patience, readOrWarn, null)
+  if (!found) onMissing?.()
+  return found ?? []
+}
 
 /** Searches what the rider has used before. */
 const buildFromOwnPlaces = (
   read: () => Promise<LocationSuggestion[]>,
   failure: string,
 ): SuggestionBuilder => ({
-  build: async ({ searchQuery }) => find(await readFrom(read, failure), searchQuery),
+  build: async ({ searchQuery, onMissing }) =>
+    find(await readFrom(read, failure, onMissing), searchQuery),
 })
 
 export const FavoritesSuggestionBuilder = buildFromOwnPlaces(async () => {

@@ -3,6 +3,7 @@ import { useMemo } from 'react'
 
 import { settleWithin } from '@quillon/time/settleWithin'
 
+import { untilAnswered } from '@/app-core/queries/untilAnswered'
 import { st } from '@/locales'
 
 import { LocationSuggester } from './LocationSuggester'
@@ -21,10 +22,11 @@ import { SuggestionType, type LocationSuggestion } from '../rules/LocationSugges
 
 const none: LocationSuggestion[] = []
 
-async function buildCurrentLocation(): Promise<LocationSuggestion[]> {
+async function buildCurrentLocation(onMissing: () => void): Promise<LocationSuggestion[]> {
   const location = await LocationSuggester.getUserLocation({ mustBeExact: true })
   if (!location) return none
   const place = await settleWithin(patience, () => ReverseGeocoder.reverseGeocode(location), null)
+  if (!place) onMissing()
   return [
     {
       type: SuggestionType.CurrentLocation,
@@ -42,35 +44,42 @@ async function findRecent(term: string) {
   return recent.filter(({ name }) => name.toLocaleLowerCase().includes(sought))
 }
 
-async function suggest(term: string): Promise<LocationSuggestion[]> {
+async function suggest(term: string) {
+  let isIncomplete = false
+  const onMissing = () => (isIncomplete = true)
   const near = await LocationSuggester.getUserLocation()
-  const [current, recent, places] = await Promise.all([
-    buildCurrentLocation(),
-    readFrom(() => findRecent(term), 'Error while getting recently used locations'),
-    term ? readFrom(() => findPlaces(term, near), 'Error while getting places suggestions') : none,
+  const findNear = () => findPlaces(term, near)
+  const [current, recent, found] = await Promise.all([
+    buildCurrentLocation(onMissing),
+    readFrom(() => findRecent(term), 'Error while getting recently used locations', onMissing),
+    term ? readFrom(findNear, 'Error while getting places suggestions', onMissing) : none,
   ])
   const fixed = [buildSetOnMap(), ...current]
-  return term ? [...recent, ...places, ...fixed] : [...fixed, ...recent]
+  const places = term ? [...recent, ...found, ...fixed] : [...fixed, ...recent]
+  return { places, isIncomplete }
 }
 
 /** The places to choose from when one is to be kept, not travelled to. */
 export function useAutoSuggestions(text: string, { enabled }: { enabled: boolean }) {
   const term = useSettledText(text).trim()
-  const { data = none, isFetching } = useQuery({
+  const { data, isFetching, isFetched } = useQuery({
     queryKey: ['autoSuggestions', term],
     queryFn: () => suggest(term),
     placeholderData: keepPreviousData,
     enabled,
+    refetchInterval: untilAnswered(),
     networkMode: 'always',
     refetchOnWindowFocus: false,
   })
   const { suggestions: stops, isLoading, ...paging } = useStopSuggestions(term, { enabled })
   return {
     ...paging,
-    suggestions: useMemo(
-      () => (term ? [...dropSameNames(stops), ...data] : [...data, ...dropSameNames(stops)]),
-      [term, data, stops],
-    ),
-    isLoading: isFetching || isLoading,
+    suggestions: useMemo(() => {
+      const places = data?.places ?? none
+      const others = dropSameNames(stops)
+      return term ? [...others, ...places] : [...places, ...others]
+    }, [term, data, stops]),
+    // What is only completed doesn't keep the rider waiting.
+    isLoading: (isFetching && !isFetched) || isLoading,
   }
 }

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query'
 import { useMemo, useState } from 'react'
 
 import { Logger } from '@/app-core/logging/Logger'
+import { untilAnswered } from '@/app-core/queries/untilAnswered'
 
 import { LocationSuggester } from './LocationSuggester'
 import { useSettledText } from './useSettledText'
@@ -26,11 +27,14 @@ export function useLocationSuggester(state: SearchState) {
     referencePoint: state[searchType].choice?.location ?? null,
     otherEndKey: state[getOtherSearchType(searchType)].choice?.key,
   }
-  const { data, error, isFetching, refetch } = useQuery({
+  const { data, error, isFetching, isFetched, refetch } = useQuery({
     queryKey: ['locationSuggestions', search],
     async queryFn() {
+      let isIncomplete = false
+      const onMissing = () => (isIncomplete = true)
       try {
-        return await LocationSuggester.getSuggestions(search)
+        const places = await LocationSuggester.getSuggestions({ ...search, onMissing })
+        return { places, isIncomplete }
       } catch (error) {
         Logger.error('Failed to fetch location suggestions', { error })
         throw error
@@ -39,6 +43,7 @@ export function useLocationSuggester(state: SearchState) {
     // Nobody reads the list while the screen is about to go on.
     enabled: !isSubmitPending,
     retry: false,
+    refetchInterval: untilAnswered(),
     networkMode: 'always',
     refetchOnWindowFocus: false,
   })
@@ -51,10 +56,11 @@ export function useLocationSuggester(state: SearchState) {
   return {
     ...paging,
     suggestions: useMemo(
-      () => (isForThisEnd ? combineSuggestions(latest.data ?? none, stops) : none),
+      () => (isForThisEnd ? combineSuggestions(latest.data?.places ?? none, stops) : none),
       [isForThisEnd, latest, stops],
     ),
-    isLoading: isFetching || isLoading,
+    // What is only completed doesn't keep the rider waiting.
+    isLoading: (isFetching && !isFetched) || isLoading,
     error,
     refetch,
   }

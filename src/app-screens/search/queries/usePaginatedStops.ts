@@ -34,23 +34,29 @@ export function usePaginatedStops({
     limit,
   }
 
-  const { data, fetchNextPage, hasNextPage, isFetchingNextPage, isFetchNextPageError, isLoading } =
-    useInfiniteQuery({
-      queryKey: ['stops', 'pages', query],
-      queryFn: ({ pageParam }) =>
-        ApiClientBuilder.build().stops.list({ ...query, skip: pageParam }),
-      initialPageParam: 0,
-      getNextPageParam: (page) => {
-        const next = page.skip + page.limit
-        return next < page.total ? next : undefined
-      },
-      placeholderData: keepPreviousData,
-      enabled: isWanted,
-      subscribed: isWanted,
-      refetchInterval: untilAnswered(),
-      gcTime: 0,
-      refetchOnWindowFocus: false,
-    })
+  const {
+    data,
+    fetchNextPage,
+    hasNextPage,
+    isFetchingNextPage,
+    isFetchNextPageError,
+    isLoading,
+    isFetched,
+  } = useInfiniteQuery({
+    queryKey: ['stops', 'pages', query],
+    queryFn: ({ pageParam }) => ApiClientBuilder.build().stops.list({ ...query, skip: pageParam }),
+    initialPageParam: 0,
+    getNextPageParam: (page) => {
+      const next = page.skip + page.limit
+      return next < page.total ? next : undefined
+    },
+    placeholderData: keepPreviousData,
+    enabled: isWanted,
+    subscribed: isWanted,
+    refetchInterval: untilAnswered(),
+    gcTime: 0,
+    refetchOnWindowFocus: false,
+  })
 
   const pages = useMemo(
     () =>
@@ -67,7 +73,7 @@ export function usePaginatedStops({
 
   return {
     stops: useMemo(() => pages.flat(), [pages]),
-    isLoading,
+    isLoading: isLoading && !isFetched,
     hasNextPage,
     isFetchingNextPage,
     fetchNextPage: () => void fetchNextPage(),

@@ -3,6 +3,7 @@ import { queryOptions, useQuery } from '@tanstack/react-query'
 import type { ReverseGeocodeResult } from '@quillon/api-client/vocabulary/placeSchemas'
 
 import { fetchPlaceDetails, reverseGeocode } from '@/app-core/api/places'
+import { untilAnswered } from '@/app-core/queries/untilAnswered'
 
 export const ReverseGeocodeQueryKey = 'reverseGeocode'
 
@@ -39,11 +40,12 @@ export function reverseGeocodeQuery({ fetchAddressName = false, ...point }: Quer
 
 /** The address of a point. */
 export function useReverseGeocode(query: Query, { enabled = true } = {}) {
-  const { data, error, isLoading, failureCount } = useQuery({
+  const { data, isLoading, isFetched, failureCount } = useQuery({
     ...reverseGeocodeQuery(query),
     enabled,
+    refetchInterval: untilAnswered(),
     refetchOnWindowFocus: false,
   })
-  // A place can be shown without its address, which may take minutes over a dead connection.
-  return { data, error, isLoading: isLoading && failureCount === 0 }
+  // A place is shown without its address, which may take minutes over a dead connection.
+  return { data, isLoading: isLoading && failureCount === 0 && !isFetched }
 }

@@ -67,7 +67,7 @@ export function LocationSelectorView({ title, onLocationSelected }: Props) {
     if (!point) return
     onLocationSelected({
       location: buildPoint(point.longitude, point.latitude),
-      address: center.data?.address || (center.error ? centerName : st.request.addressUnknown()),
+      address: center.data?.address || (center.data ? st.request.addressUnknown() : centerName),
       name: centerName,
     })
   }
