@@ -16,17 +16,17 @@ export function useFleetAgreementPrompt(services: readonly EstimateService[] = [
   const isHidden = settings?.accountListBlacklist?.includes(
     RiderAppAccountListItem.SettingsFleetAgreements,
   )
-  const { data: agreements, isLoading } = useListUserFleetAgreements(
+  const { data: agreements } = useListUserFleetAgreements(
     { userId: AuthenticatorHelper.rider?.id },
     { enabled: !isHidden },
   )
 
   // Not over another step that the rider has opened meanwhile.
   useFocusCallback(() => {
-    if (isHidden || isLoading || PlanTripStore.fleetPromptShown) return
-    const fleets = FleetAgreementHelper.getRestrictedFleets(services, agreements ?? [])
+    if (isHidden || !agreements || PlanTripStore.fleetPromptShown) return
+    const fleets = FleetAgreementHelper.getRestrictedFleets(services, agreements)
     if (fleets.size === 0) return
     PlanTripStore.setFleetAgreementData(fleets)
     routeTo('PlanTripFleetAgreement')
-  }, [services, agreements, isLoading, isHidden])
+  }, [services, agreements, isHidden])
 }
