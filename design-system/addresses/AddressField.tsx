@@ -34,7 +34,5 @@ export function AddressField({ value, onChange, error, ...rest }: AddressFieldPr
     })
     routeTo('AddressModal', { params: { callbackId } })
   }
-  return (
-    <ButtonField {...rest} isDisabled={rest.disabled} value={address.address1} onPress={open} />
-  )
+  return <ButtonField {...rest} value={address.address1} onPress={open} />
 }

@@ -1,19 +1,20 @@
 import { StyleSheet } from 'react-native'
 
 import { sizes, variants, type ButtonSize, type ButtonVariant } from './buttonStyles'
-import type { DisabledByEitherName } from '../pressables/pressArea.types'
 import { Text, type TextProps } from '../text/Text'
 import { ThemeColors } from '../theme/ThemeColors'
 
-export type ButtonTextProps = Omit<TextProps, 'variant'> &
-  DisabledByEitherName & { variant?: ButtonVariant; size?: ButtonSize }
+export type ButtonTextProps = Omit<TextProps, 'variant'> & {
+  variant?: ButtonVariant
+  size?: ButtonSize
+  isDisabled?: boolean
+}
 
 /** A button's label, also where something else only looks like a button. */
 export function ButtonText({
   variant = 'primary',
   size = 'large',
-  disabled,
-  isDisabled = disabled,
+  isDisabled,
   style,
   ...rest
 }: ButtonTextProps) {

@@ -11,13 +11,13 @@ import {
   FocusPreservedHapticPressable,
   type FocusPreservedHapticPressableProps,
 } from '../pressables/FocusPreservedHapticPressable'
-import type { DisabledByEitherName } from '../pressables/pressArea.types'
 import { Text } from '../text/Text'
 import { ThemeColors } from '../theme/ThemeColors'
 
-export type OutlineButtonProps = DisabledByEitherName & {
+export type OutlineButtonProps = {
   label: string
   subLabel?: string
+  isDisabled?: boolean
   onPress?: FocusPreservedHapticPressableProps['onPress']
   leftIconProps?: GlyphIconProps
   /** Changes the chevron at the end. */
@@ -34,8 +34,7 @@ export function OutlineButton({
   onPress,
   leftIconProps,
   rightIconProps,
-  disabled = false,
-  isDisabled = disabled,
+  isDisabled = false,
   style,
   accessibilityRole,
   accessibilityLabel,

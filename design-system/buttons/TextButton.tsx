@@ -5,23 +5,21 @@ import {
   FocusPreservedHapticPressable,
   type FocusPreservedHapticPressableProps,
 } from '../pressables/FocusPreservedHapticPressable'
-import type { DisabledByEitherName } from '../pressables/pressArea.types'
 import { Text } from '../text/Text'
 import type { TextVariant } from '../text/variants'
 
 export type TextButtonProps = Pick<
   FocusPreservedHapticPressableProps,
-  'id' | 'onPress' | 'role' | 'accessibilityLabel' | 'hitSlop'
-> &
-  DisabledByEitherName & {
-    text: string
-    containerStyle?: StyleProp<ViewStyle>
-    textStyle?: StyleProp<TextStyle>
-    textVariant?: TextVariant
-    leftIconProps?: GlyphIconProps
-    rightIconProps?: GlyphIconProps
-    testPropertyKey?: string
-  }
+  'id' | 'onPress' | 'role' | 'accessibilityLabel' | 'hitSlop' | 'isDisabled'
+> & {
+  text: string
+  containerStyle?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
+  textVariant?: TextVariant
+  leftIconProps?: GlyphIconProps
+  rightIconProps?: GlyphIconProps
+  testPropertyKey?: string
+}
 
 /** Looks like a link: a text, perhaps between icons. */
 export const TextButton = ({
@@ -33,15 +31,12 @@ export const TextButton = ({
   rightIconProps,
   testPropertyKey,
   role = 'link',
-  disabled,
-  isDisabled = disabled,
   hitSlop = { top: 14, bottom: 14 },
   ...rest
 }: TextButtonProps) => (
   <FocusPreservedHapticPressable
     {...rest}
     role={role}
-    isDisabled={isDisabled}
     testID={testPropertyKey}
     hitSlop={hitSlop}
     style={[styles.button, containerStyle]}

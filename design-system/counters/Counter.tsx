@@ -26,7 +26,7 @@ export type CounterProps = {
   onChange: (value: number) => void | Promise<void>
   disableDecrement?: boolean
   disableIncrement?: boolean
-  disabled?: boolean
+  isDisabled?: boolean
   /** What is counted. */
   itemLabel?: string
 }
@@ -38,7 +38,7 @@ export const Counter = observer(function Counter({
   onChange,
   disableDecrement = false,
   disableIncrement = false,
-  disabled = false,
+  isDisabled = false,
   itemLabel,
 }: CounterProps) {
   const [pending, setPending] = useState<CounterLoadingState>(CounterLoadingState.None)
@@ -74,7 +74,7 @@ export const Counter = observer(function Counter({
     value,
     min,
     max,
-    disabled,
+    isDisabled,
     onStep(direction) {
       const isUp = direction === 'increment'
       if (!(isUp ? disableIncrement : disableDecrement)) return isUp ? increase() : decrease()
@@ -89,7 +89,7 @@ export const Counter = observer(function Counter({
         icon="minus"
         testID="decreaseButton"
         isOff={disableDecrement || value === min}
-        isDisabled={disabled}
+        isDisabled={isDisabled}
         isPending={Boolean(pending & CounterLoadingState.Decrement)}
         onPress={decrease}
       />
@@ -100,7 +100,7 @@ export const Counter = observer(function Counter({
         icon="plus"
         testID="increaseButton"
         isOff={disableIncrement || value === max}
-        isDisabled={disabled}
+        isDisabled={isDisabled}
         isPending={Boolean(pending & CounterLoadingState.Increment)}
         onPress={increase}
       />

@@ -5,7 +5,7 @@ export type SpinButtonOptions = {
   value: number
   min: number
   max: number
-  disabled: boolean
+  isDisabled: boolean
   /** Asked for with a screen reader's gesture or the keyboard. */
   onStep: (direction: 'increment' | 'decrement') => void
 }

@@ -11,11 +11,11 @@ const directions: Partial<Record<string, Parameters<SpinButtonOptions['onStep']>
 }
 
 /** Browsers say the new value by themselves. */
-export const useSpinButton: UseSpinButton = ({ label, value, min, max, disabled, onStep }) =>
+export const useSpinButton: UseSpinButton = ({ label, value, min, max, isDisabled, onStep }) =>
   ({
     role: 'spinbutton',
     tabIndex: 0,
-    'aria-disabled': disabled,
+    'aria-disabled': isDisabled,
     'aria-label': label,
     'aria-valuenow': value,
     'aria-valuemin': min,
@@ -24,6 +24,6 @@ export const useSpinButton: UseSpinButton = ({ label, value, min, max, disabled,
       const direction = directions[event.key]
       if (!direction) return
       event.preventDefault()
-      if (!disabled) onStep(direction)
+      if (!isDisabled) onStep(direction)
     },
   }) as ViewProps

@@ -13,7 +13,7 @@ import { InputIcon } from '../inputs/InputIcon'
 const toDate = (day?: string) => (day ? parseDateTimeString(day)?.toDate() : undefined)
 
 function DatePickerInput({ value, onChange, minDate, maxDate, ...rest }: DatePickerInputProps) {
-  const { label = '', disabled = false, readOnly = false } = rest
+  const { label = '', isDisabled = false, readOnly = false } = rest
   const openDialog = usePickerDialog()
 
   const pick = async () => {
@@ -32,7 +32,7 @@ function DatePickerInput({ value, onChange, minDate, maxDate, ...rest }: DatePic
       {...rest}
       value={parseDateTimeString(value)?.format('LL')}
       onPress={() => void pick()}
-      leftSlot={<InputIcon icon="calendar" isInputInteractive={!disabled && !readOnly} />}
+      leftSlot={<InputIcon icon="calendar" isInputInteractive={!isDisabled && !readOnly} />}
     />
   )
 }

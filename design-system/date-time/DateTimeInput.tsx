@@ -53,7 +53,7 @@ export function DateTimeInput({
       value={value && textOf(value, mode)}
       onPress={open}
       rightSlot={
-        <InputIcon icon="chevron-right" isInputInteractive={!rest.disabled && !rest.readOnly} />
+        <InputIcon icon="chevron-right" isInputInteractive={!rest.isDisabled && !rest.readOnly} />
       }
     />
   )

@@ -11,7 +11,7 @@ import { ThemeColors } from '../theme/ThemeColors'
 
 /** A wheel that is always open and reports every turn. */
 export function DateTimePicker(props: DateTimePickerProps) {
-  const { value, onChange, mode, minDate, maxDate, disabled, showButtons = true } = props
+  const { value, onChange, mode, minDate, maxDate, isDisabled, showButtons = true } = props
   const { zone, date, time } = usePickerRows(props)
   return (
     <View>
@@ -26,7 +26,7 @@ export function DateTimePicker(props: DateTimePickerProps) {
         timeZoneName={zone}
         locale={LanguageHelper.getCurrentLanguageCode()}
         textColor={ThemeColors.contentPrimary}
-        disabled={disabled}
+        disabled={isDisabled}
         onValueChange={(_event, picked) => onChange(inZone(picked))}
       />
     </View>

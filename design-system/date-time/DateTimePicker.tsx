@@ -8,7 +8,7 @@ import { usePickerRows } from './usePickerRows'
 
 /** Picks a day, a time or both, each in a dialog of its own. */
 export function DateTimePicker(props: DateTimePickerProps) {
-  const { value, onChange, minDate, maxDate, disabled } = props
+  const { value, onChange, minDate, maxDate, isDisabled } = props
   const { zone, date, time } = usePickerRows(props)
   const openDialog = usePickerDialog()
 
@@ -27,10 +27,18 @@ export function DateTimePicker(props: DateTimePickerProps) {
   return (
     <View>
       {date && (
-        <PickerRow {...date} isDisabled={disabled} onPress={() => void pick('date', date.label)} />
+        <PickerRow
+          {...date}
+          isDisabled={isDisabled}
+          onPress={() => void pick('date', date.label)}
+        />
       )}
       {time && (
-        <PickerRow {...time} isDisabled={disabled} onPress={() => void pick('time', time.label)} />
+        <PickerRow
+          {...time}
+          isDisabled={isDisabled}
+          onPress={() => void pick('time', time.label)}
+        />
       )}
     </View>
   )

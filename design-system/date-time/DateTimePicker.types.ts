@@ -12,7 +12,7 @@ export type DateTimePickerProps = {
   overrideTimeLabel?: string
   /** Days and times are those of the organisation's clock, rather than the device's. */
   useOrgTimezone?: boolean
-  disabled?: boolean
+  isDisabled?: boolean
   /** Whether rows above an always open picker repeat what it shows. */
   showButtons?: boolean
 }

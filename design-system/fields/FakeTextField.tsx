@@ -12,7 +12,7 @@ export type FakeTextFieldProps = {
   value?: string
   hint?: string
   error?: string
-  disabled?: boolean
+  isDisabled?: boolean
   onPress?: () => void
   labelID?: string
   customStyles?: StyleProp<ViewStyle>
@@ -24,7 +24,7 @@ export const FakeTextField = ({
   value,
   hint,
   error,
-  disabled,
+  isDisabled,
   onPress,
   labelID,
   customStyles,
@@ -34,7 +34,7 @@ export const FakeTextField = ({
     accessibilityHint={[error ?? hint, st.components.field.fakeTextFieldAccessibilityHint()]
       .filter(Boolean)
       .join('. ')}
-    isDisabled={disabled}
+    isDisabled={isDisabled}
     onPress={onPress}
     style={[styles.field, Boolean(value) && styles.filled, customStyles]}
   >

@@ -12,7 +12,7 @@ export type FieldTexts = {
   hint?: string
   error?: string
   required?: boolean
-  disabled?: boolean
+  isDisabled?: boolean
   readOnly?: boolean
 }
 
@@ -53,12 +53,12 @@ export function FieldWrapper<InputProps>({
   horizontalLabel = false,
 }: FieldWrapperProps<InputProps>) {
   const id = useId()
-  const { label, hint, error, required, disabled = false, readOnly = false } = inputProps
+  const { label, hint, error, required, isDisabled = false, readOnly = false } = inputProps
   const hintId = `${id}hint`
   const hasMessage = (error && !hideError) || (hint && !hideHint)
   const framed = {
     ...inputProps,
-    ...((disabled || readOnly) && { onChange: undefined }),
+    ...((isDisabled || readOnly) && { onChange: undefined }),
     id,
     accessibilityHint: error || hint,
     'aria-describedby': hasMessage ? hintId : undefined,
@@ -67,7 +67,7 @@ export function FieldWrapper<InputProps>({
     <View style={[style, styles.frame]}>
       <View style={horizontalLabel && styles.row}>
         <View style={!hideLabel && [styles.label, horizontalLabel && styles.labelInRow]}>
-          <InputLabel hideLabel={hideLabel} isDisabled={disabled} flexShrink1>
+          <InputLabel hideLabel={hideLabel} isDisabled={isDisabled} flexShrink1>
             {label}
             {/* Never the first of a line. */}
             {'\u00a0'}
@@ -81,7 +81,7 @@ export function FieldWrapper<InputProps>({
         hint={hideHint ? undefined : hint}
         error={error}
         hideError={hideError}
-        isDimmed={disabled || readOnly}
+        isDimmed={isDisabled || readOnly}
         shouldAnnounceError={shouldAnnounceError}
       />
     </View>

@@ -22,7 +22,7 @@ test.each([
 })
 
 test.each([
-  [{ disabled: true }, 0],
+  [{ isDisabled: true }, 0],
   [{ readOnly: true }, 0],
   [{}, 1],
 ])('%j: changes are reported %i times', (props, times) => {

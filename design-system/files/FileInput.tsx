@@ -62,7 +62,7 @@ export function FileInput({
     }
   }
 
-  const isInert = rest.disabled || rest.readOnly
+  const isInert = rest.isDisabled || rest.readOnly
   return (
     <InputButton
       {...rest}

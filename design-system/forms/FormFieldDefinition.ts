@@ -21,7 +21,7 @@ export type FormFieldDefinition = {
   schema: z.ZodType
   /** Marks the field; whether an empty value fails is up to `schema`. */
   isRequired: boolean
-  disabled?: boolean
+  isDisabled?: boolean
   hint?: string | null
   choices?: { label: string; value: string }[] | null
   textType?: CustomFieldTextType | null
@@ -66,10 +66,10 @@ export const hasInput = ({ type, choices }: Pick<FormFieldDefinition, 'type' | '
 
 /** Shown, but not to be changed. */
 export const isFixed = ({
-  disabled,
+  isDisabled,
   riderInterfaceVisibility,
-}: Pick<FormFieldDefinition, 'disabled' | 'riderInterfaceVisibility'>) =>
-  disabled === true || riderInterfaceVisibility === CustomFieldVisibility.View
+}: Pick<FormFieldDefinition, 'isDisabled' | 'riderInterfaceVisibility'>) =>
+  isDisabled === true || riderInterfaceVisibility === CustomFieldVisibility.View
 
 /** A choice without options can't be made. */
 export const canBeFilled = (field: Omit<FormFieldDefinition, 'schema'>) =>

@@ -54,7 +54,7 @@ export function FormFieldsBuilder({
           choices={field.choices ?? undefined}
           textType={field.textType ?? undefined}
           keyboard={field.keyboard}
-          disabled={isFixed(field)}
+          isDisabled={isFixed(field)}
           // The summary speaks for all of them.
           shouldAnnounceError={false}
           isWithinBottomSheet={isWithinBottomSheet}

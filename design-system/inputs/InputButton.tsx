@@ -21,8 +21,6 @@ export type InputButtonProps = Omit<
   value?: string
   placeholder?: string
   readOnly?: boolean
-  /** Takes no press, yet stays as legible as ever; `isDisabled` dims it too. */
-  disabled?: boolean
   onPress?: () => void
   style?: StyleProp<ViewStyle>
   leftSlot?: ReactNode
@@ -43,7 +41,6 @@ export function InputButton({
   placeholder,
   readOnly = false,
   isDisabled = false,
-  disabled = false,
   onPress,
   style,
   leftSlot,
@@ -52,7 +49,7 @@ export function InputButton({
   ...rest
 }: InputButtonProps) {
   const [isFocused, setFocused] = useState(false)
-  const isInert = isDisabled || disabled || readOnly
+  const isInert = isDisabled || readOnly
   return (
     <InputBorder
       isFocused={isFocused}

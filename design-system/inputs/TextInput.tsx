@@ -32,7 +32,7 @@ export type TextInputProps = Omit<
     /** The text of the error is up to the frame around. */
     error?: unknown
     required?: boolean
-    disabled?: boolean
+    isDisabled?: boolean
     readOnly?: boolean
     leftSlot?: ReactNode
     rightSlot?: ReactNode
@@ -52,7 +52,7 @@ export function TextInput({
   label,
   error,
   required,
-  disabled = false,
+  isDisabled = false,
   readOnly = false,
   leftSlot,
   rightSlot,
@@ -79,7 +79,7 @@ export function TextInput({
     <InputBorder
       isFocused={isFocused}
       hasError={Boolean(error)}
-      isDisabled={disabled}
+      isDisabled={isDisabled}
       isReadOnly={readOnly}
       disableAnimation={disableBorderAnimation}
       borderStyle={borderStyle}
@@ -94,16 +94,16 @@ export function TextInput({
           maxFontSizeMultiplier={maxFontSizeMultiplier}
           multiline={multiline}
           placeholderTextColor={
-            disabled ? ThemeColors.contentTertiary : ThemeColors.contentSecondary
+            isDisabled ? ThemeColors.contentTertiary : ThemeColors.contentSecondary
           }
           aria-label={label}
-          aria-disabled={disabled}
+          aria-disabled={isDisabled}
           aria-invalid={Boolean(error)}
           aria-required={required}
           {...rest}
           input={input}
           testID={testID}
-          editable={!disabled && !readOnly}
+          editable={!isDisabled && !readOnly}
           onFocus={() => {
             setFocused(true)
             onFocus?.()
@@ -121,7 +121,7 @@ export function TextInput({
               textInputStyles.input,
               textInputStyles.noRing,
               styles.tall,
-              disabled && styles.disabled,
+              isDisabled && styles.disabled,
               {
                 paddingRight: insetOf(rightSlot, rightWidth),
                 paddingLeft: insetOf(leftSlot, leftWidth),

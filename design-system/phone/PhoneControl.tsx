@@ -31,7 +31,7 @@ export function PhoneControl({
   label,
   error,
   required,
-  disabled = false,
+  isDisabled = false,
   readOnly = false,
   textInputProps,
   ...described
@@ -63,12 +63,12 @@ export function PhoneControl({
     countries.current?.close()
   }
 
-  const isInert = disabled || readOnly
+  const isInert = isDisabled || readOnly
   return (
     <View style={styles.row}>
       <InputBorder
         hasError={Boolean(error)}
-        isDisabled={disabled}
+        isDisabled={isDisabled}
         isReadOnly={readOnly}
         style={textInputStyles.container}
       >
@@ -90,7 +90,7 @@ export function PhoneControl({
           label={label}
           error={error}
           required={required}
-          disabled={disabled}
+          isDisabled={isDisabled}
           readOnly={readOnly}
           inputMode="tel"
           autoComplete="tel"

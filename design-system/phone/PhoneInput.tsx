@@ -15,7 +15,7 @@ export type PhoneInputProps = Pick<TextInputProps, 'id' | 'accessibilityHint'> &
   label?: string
   error?: string
   required?: boolean
-  disabled?: boolean
+  isDisabled?: boolean
   readOnly?: boolean
   /** The two letters of the country to start with; guessed from the language if absent. */
   country?: string

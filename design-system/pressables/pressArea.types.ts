@@ -28,9 +28,6 @@ export type PressAreaProps = PassedOn & {
   onPress?: ((event: GestureResponderEvent) => void) | null
 }
 
-/** Some that are pressed also answer to the word that fields have for it. */
-export type DisabledByEitherName = Pick<PressAreaProps, 'isDisabled'> & { disabled?: boolean }
-
 export const pressedOpacity = 0.5
 export const dimmingTime = 100
 export const blendingTime = 250

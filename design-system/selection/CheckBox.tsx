@@ -12,7 +12,7 @@ export type CheckBoxProps = {
   label?: string
   /** What a screen reader calls it where the words stand elsewhere. */
   accessibilityLabel?: string
-  disabled?: boolean
+  isDisabled?: boolean
   accessible?: boolean
   style?: StyleProp<ViewStyle>
 }
@@ -22,7 +22,7 @@ export const CheckBox = ({
   onPressed,
   label,
   accessibilityLabel = label,
-  disabled = false,
+  isDisabled = false,
   accessible,
   style,
 }: CheckBoxProps) => (
@@ -31,7 +31,7 @@ export const CheckBox = ({
     aria-checked={selected}
     aria-label={accessibilityLabel}
     accessible={accessible}
-    isDisabled={disabled}
+    isDisabled={isDisabled}
     onPress={onPressed}
     hitSlop={label === undefined ? 13 : undefined}
     style={[styles.row, label !== undefined && styles.labelled, style]}

@@ -38,7 +38,7 @@ type SomeOfMany = {
 }
 
 export type SelectInputProps = (OneOfMany | SomeOfMany) &
-  Omit<InputButtonProps, 'value' | 'onPress' | 'leftSlot' | 'rightSlot' | 'isDisabled'> & {
+  Omit<InputButtonProps, 'value' | 'onPress' | 'leftSlot' | 'rightSlot'> & {
     options: readonly SelectOptionItem[]
     icon?: GlyphIcon
     required?: boolean
@@ -54,7 +54,7 @@ export function SelectInput({
   value,
   onChange,
   required,
-  disabled = false,
+  isDisabled = false,
   ...rest
 }: SelectInputProps) {
   const sheet = useRef<SheetHandle>(null)
@@ -93,7 +93,7 @@ export function SelectInput({
     }
   }
 
-  const isInteractive = !disabled && !rest.readOnly
+  const isInteractive = !isDisabled && !rest.readOnly
   return (
     <>
       <InputButton
@@ -105,7 +105,7 @@ export function SelectInput({
         {...rest}
         ref={button}
         value={getSelectedOptionText(value, options, isMultiSelect)}
-        disabled={disabled}
+        isDisabled={isDisabled}
         onPress={open}
         leftSlot={
           icon && (

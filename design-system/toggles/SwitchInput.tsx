@@ -18,7 +18,7 @@ export type SwitchInputProps = Omit<
   label?: string
   /** Of the track. */
   style?: StyleProp<ViewStyle>
-  disabled?: boolean
+  isDisabled?: boolean
   readOnly?: boolean
 }
 
@@ -28,11 +28,11 @@ export function SwitchInput({
   onChange,
   label,
   style,
-  disabled = false,
+  isDisabled = false,
   readOnly = false,
   ...rest
 }: SwitchInputProps) {
-  const isInert = disabled || readOnly
+  const isInert = isDisabled || readOnly
   const onColor = isInert ? ThemeColors.contentTertiary : ThemeColors.accentBluePrimary
   return (
     <HapticPressable
@@ -41,7 +41,7 @@ export function SwitchInput({
       {...rest}
       accessibilityRole="switch"
       aria-checked={value}
-      isDisabled={disabled}
+      isDisabled={isDisabled}
       onPress={() => !isInert && onChange?.(!value)}
       style={styles.area}
     >

@@ -14,7 +14,7 @@ export type ToggleGroupInputProps<Value extends string = string> = {
   hint?: string
   error?: string
   id?: string
-  disabled?: boolean
+  isDisabled?: boolean
   /** Given all that are on, in the order in which they were switched on. */
   onChange?: (values: Value[]) => void
 }
@@ -26,7 +26,7 @@ export function ToggleGroupInput<Value extends string>({
   hint,
   error,
   id,
-  disabled,
+  isDisabled,
   onChange,
 }: ToggleGroupInputProps<Value>) {
   const [selected, setSelected] = useState<readonly Value[]>([])
@@ -49,7 +49,7 @@ export function ToggleGroupInput<Value extends string>({
               {...controlRoles.spokenValue(label, option.spokenLabel ?? option.label)}
               aria-checked={isOn}
               accessibilityHint={error || hint}
-              isDisabled={disabled}
+              isDisabled={isDisabled}
               hitSlop={{ left: 4, right: 4 }}
               onPress={() => toggle(option.value)}
               style={[styles.toggle, isOn && styles.on, Boolean(error) && styles.invalid]}

@@ -57,7 +57,7 @@ export default function Choices() {
             )}
           </Owner>
         ))}
-        <CheckBox selected disabled label="Always on" />
+        <CheckBox selected isDisabled label="Always on" />
       </Section>
     </GalleryPage>
   )

@@ -47,7 +47,7 @@ export default function Fields() {
             <FileField label="Proof of age" value={file} onChange={setFile} upload={upload} />
           )}
         </Owner>
-        <FileField label="Not to be changed" upload={upload} disabled />
+        <FileField label="Not to be changed" upload={upload} isDisabled />
       </Section>
       <Section title="On or off" style={fields}>
         <Owner<boolean> start>
@@ -55,7 +55,7 @@ export default function Fields() {
             <SwitchField label="Remind me of my trips" value={isOn} onChange={setOn} />
           )}
         </Owner>
-        <SwitchField label="Set by your agency" value disabled />
+        <SwitchField label="Set by your agency" value isDisabled />
         <ToggleGroupField label="Repeats on" options={days} hint="Any number of days" />
         <ToggleGroupField label="Days off" options={days} error="Please choose a day" />
       </Section>

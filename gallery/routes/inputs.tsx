@@ -20,7 +20,7 @@ export default function Inputs() {
         <TextField label="First name" hint="As on your travel card" required />
         <TextField label="Last name" value="Okafor" error="Please enter your last name" required />
         <TextField label="Member number" value="A-2041" hint="Given by your agency" readOnly />
-        <TextField label="Zone" value="2" disabled />
+        <TextField label="Zone" value="2" isDisabled />
       </Section>
       <Section title="On their own">
         <TextInput

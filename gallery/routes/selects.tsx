@@ -53,7 +53,7 @@ export default function Selects() {
           )}
         </Owner>
         <SelectField label="Zone" options={passes} error="Please choose a zone" />
-        <SelectField label="Set by your agency" options={passes} value="month" disabled />
+        <SelectField label="Set by your agency" options={passes} value="month" isDisabled />
       </Section>
       <Section title="A sheet with content of its own">
         <Button text="Open" variant="secondary" onPress={() => sheet.current?.present()} />

@@ -48,7 +48,7 @@ export function FleetAgreementListItem({ fleetAgreement }: { fleetAgreement: Use
           <SwitchInput
             label={fleetName}
             value={isAgreed}
-            disabled={isBusy}
+            isDisabled={isBusy}
             onChange={(agreed) => void run(() => change(agreed))}
           />
         }

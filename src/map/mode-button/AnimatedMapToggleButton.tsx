@@ -6,7 +6,6 @@ import { BUTTON_DIAMETER } from '@/design-system/buttons/RoundButton'
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
 import { TransitionView } from '@/design-system/motion/TransitionView'
 import { HapticPressable } from '@/design-system/pressables/HapticPressable'
-import type { DisabledByEitherName } from '@/design-system/pressables/pressArea.types'
 import { Shadows } from '@/design-system/theme/fixedStyles'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 
@@ -14,7 +13,8 @@ import { ActiveIcon } from './ActiveIcon'
 import { unseen } from './MapButton'
 import { MapButtonMode, MapIcon } from './MapButtonMode'
 
-type Props = DisabledByEitherName & {
+type Props = {
+  isDisabled?: boolean
   mapMode: MapButtonMode
   isActive: boolean
   onToggle: () => void
@@ -38,8 +38,7 @@ export function AnimatedMapToggleButton({
   isActive,
   onToggle,
   allModes = bothModes,
-  disabled = false,
-  isDisabled = disabled,
+  isDisabled = false,
   style,
 }: Props) {
   const [isOpen, setIsOpen] = useState(false)

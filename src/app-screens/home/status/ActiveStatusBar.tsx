@@ -7,13 +7,13 @@ import { GlyphIconWrapper, type GlyphIcon } from '@/design-system/icons/GlyphIco
 import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { PulsingColorView } from '@/design-system/motion/PulsingColorView'
 import { FocusPreservedHapticPressable } from '@/design-system/pressables/FocusPreservedHapticPressable'
-import type { DisabledByEitherName } from '@/design-system/pressables/pressArea.types'
 import { Text } from '@/design-system/text/Text'
 import { insetFocusRing } from '@/design-system/theme/fixedStyles'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { ImpactStyle } from '@/device/haptics/types'
 
-type Props = DisabledByEitherName & {
+type Props = {
+  isDisabled?: boolean
   title: string
   subtitle?: string
   /** Whether the title changes with the time: screen readers then tell each new one. */
@@ -32,8 +32,7 @@ export function ActiveStatusBar({
   subtitle,
   isMessageTimeBased = false,
   handleNavigateTrip,
-  disabled = false,
-  isDisabled = disabled,
+  isDisabled = false,
   icon = 'bus',
   image,
 }: Props) {

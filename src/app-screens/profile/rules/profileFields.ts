@@ -45,7 +45,7 @@ export const staticUserFields = {
     type: CustomFieldType.Text,
     schema: z.string(),
     isRequired: false,
-    disabled: true,
+    isDisabled: true,
   },
 }
 type FieldName = keyof typeof staticUserFields
@@ -69,7 +69,7 @@ export function arrangeProfileFields({ isLastNameFirst, areNamesLocked, values }
   const { firstName, lastName, email, phoneNumber } = staticUserFields
   const lock = (field: typeof firstName) => ({
     ...field,
-    disabled: areNamesLocked && values[field.key] !== '',
+    isDisabled: areNamesLocked && values[field.key] !== '',
   })
   const names = isLastNameFirst ? [lastName, firstName] : [firstName, lastName]
   return [...names.map(lock), email, phoneNumber]

@@ -21,11 +21,16 @@ type Props = {
   value?: Counts
   options: readonly TicketRiderOption[]
   onChange: (value: Counts) => void
-  disabled?: boolean
+  isDisabled?: boolean
 }
 
 /** Shows for whom tickets are bought. Other counts are set in a sheet, and hold once they are confirmed there. */
-export function TicketSelectRiderInput({ value = new Map(), options, onChange, disabled }: Props) {
+export function TicketSelectRiderInput({
+  value = new Map(),
+  options,
+  onChange,
+  isDisabled,
+}: Props) {
   const texts = st.screens.selectTickets
   const label = texts.riderOptionLabel()
   const sheet = useRef<SheetHandle>(null)
@@ -43,12 +48,12 @@ export function TicketSelectRiderInput({ value = new Map(), options, onChange, d
         label={label}
         value={lines.join('\n')}
         placeholder={texts.riderOptionPlaceholder()}
-        disabled={disabled}
+        isDisabled={isDisabled}
         onPress={() => {
           setStaged(value)
           sheet.current?.present()
         }}
-        rightSlot={<InputIcon icon="chevron-down" isInputInteractive={!disabled} />}
+        rightSlot={<InputIcon icon="chevron-down" isInputInteractive={!isDisabled} />}
       />
       <BottomSheetModalFlatList
         ref={sheet}

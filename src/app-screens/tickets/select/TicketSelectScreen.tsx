@@ -69,7 +69,7 @@ function TicketSelectForm({ config }: { config: TicketsOnSale }) {
         options={toSelectOptions(config.expiryOptions)}
         value={expiryOptionKey}
         onChange={(key) => choose({ expiryOptionKey: key as string | undefined })}
-        disabled={!ticketOptionKey}
+        isDisabled={!ticketOptionKey}
       />
       <TicketSelectRiderInput
         options={TicketPurchaseOptionsUtils.getRiderOptions(config, {
@@ -78,7 +78,7 @@ function TicketSelectForm({ config }: { config: TicketsOnSale }) {
         })}
         value={riderOptionMap}
         onChange={(map) => setSelection({ ...selection, riderOptionMap: map })}
-        disabled={!ticketOptionKey || !expiryOptionKey}
+        isDisabled={!ticketOptionKey || !expiryOptionKey}
       />
       <ButtonWithSubtitle
         title={
