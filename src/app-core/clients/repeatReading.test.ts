@@ -1,5 +1,7 @@
+import { runInAction } from 'mobx'
+
 import { connection } from './connection'
-import { repeatReading } from './repeatReading'
+import { repeatReading, untilAnswered } from './repeatReading'
 import { recordingReporter } from '../logging/SentryHelper'
 
 const failWith = (status?: number) =>
@@ -8,30 +10,46 @@ const failWith = (status?: number) =>
     response: status && { status },
   })
 
+const enter = (token: string | null) => runInAction(() => (connection.userOrgToken = token))
+
 beforeEach(() => {
   jest.useFakeTimers()
   recordingReporter.events.length = 0
-  connection.userOrgToken = 'token'
+  enter('token')
 })
-afterEach(() => jest.useRealTimers())
+afterEach(() => {
+  enter(null)
+  jest.useRealTimers()
+})
 
 test.each([
-  ['without an answer is repeated until there is one', undefined, 3],
-  ['that a busy platform refuses, too', 503, 3],
-  ['that is refused for good isn’t', 403, 1],
-])('a reading %s', async (_case, status, questions) => {
+  ['without an answer is repeated until there is one', undefined, 3, true],
+  ['that a busy platform refuses, too', 503, 3, true],
+  ['that is refused for good isn’t', 403, 1, false],
+])('a reading %s', async (_case, status, questions, isAnswered) => {
   const read = jest.fn().mockResolvedValue('read')
   read.mockRejectedValueOnce(failWith(status)).mockRejectedValueOnce(failWith(status))
-  await repeatReading('the services', read)()
+  const keep = jest.fn()
+  const reading = repeatReading('the services', read, keep)
+  expect(await reading()).toBe(false)
+  expect(reading.isAwaited).toBe(isAnswered)
+
   await jest.advanceTimersByTimeAsync(60_000)
+  await untilAnswered(reading)
   expect(read).toHaveBeenCalledTimes(questions)
+  expect(reading.isAnswered).toBe(isAnswered)
+  expect(keep.mock.calls).toEqual(isAnswered ? [['read']] : [])
   expect(recordingReporter.events).toHaveLength(1)
 })
 
-test('whoever has signed out is asked about no more', async () => {
-  const read = jest.fn().mockRejectedValue(failWith())
-  await repeatReading('the services', read)()
-  connection.userOrgToken = null
+test('whoever has signed out is asked about no more, and the next rider knows nothing yet', async () => {
+  const read = jest.fn().mockResolvedValueOnce('read').mockRejectedValue(failWith())
+  const reading = repeatReading('the services', read)
+  await reading()
+  await reading()
+  expect(reading.isAnswered).toBe(true)
+  enter(null)
   await jest.advanceTimersByTimeAsync(60_000)
-  expect(read).toHaveBeenCalledTimes(1)
+  expect(read).toHaveBeenCalledTimes(2)
+  expect([reading.isAnswered, reading.isAwaited]).toEqual([false, true])
 })

@@ -1,9 +1,9 @@
 import { useRiderGroupIds } from '@/app-screens/group-memberships/queries/useListGroupMembershipsQuery'
 import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
+import { useStoreQuery } from '@/design-system/states/useStoreQuery'
 
 import { PaymentMethodStore } from './stores/PaymentMethodStore'
 import { PaymentMethodTypeStore } from './stores/PaymentMethodTypeStore'
-import { useStoreQuery } from './useStoreQuery'
 
 const noGroups: string[] = []
 

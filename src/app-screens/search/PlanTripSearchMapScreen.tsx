@@ -58,7 +58,7 @@ export const PlanTripSearchMapScreen = observer(function PlanTripSearchMapScreen
     point,
     searchType,
     stored,
-    ServiceStore.zonesMap,
+    ServiceStore.knownZones,
     isLoading,
   )
   const isRefused = Boolean(problems.origin ?? problems.destination)

@@ -3,6 +3,7 @@ import { act, renderRouter } from 'expo-router/testing-library'
 
 import { routeTo } from '@/app-core/routing/navigation'
 import { useRouterReadiness } from '@/app-core/routing/routerReadiness'
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { JourneyStore } from '@/app-screens/booked-trips/stores/JourneyStore'
 import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
 import { signIn } from '@/testing/signIn'
@@ -23,6 +24,7 @@ afterEach(() => {
   // The router's test library fakes the timers; a faked clock couldn't clear the store's real
   // timer.
   jest.useRealTimers()
+  AuthenticatorHelper.setUserOrgToken(null)
   RequestStore.clear()
 })
 
@@ -31,10 +33,13 @@ test.each([
   ['who has opened the trips', true, /^\/trips$/],
 ])('a ride that is due opens by itself for a rider %s', async (_case, hasMoved, opened) => {
   signIn(platform)
-  await RequestStore.refreshData()
+  const rides = await RequestStore.fetchOngoingRequests()
   let answer = () => undefined as void
-  const answering = new Promise<void>((resolve) => (answer = resolve))
-  jest.spyOn(JourneyStore, 'refreshJourneyData').mockReturnValueOnce(answering)
+  const answering = new Promise<typeof rides>((resolve) => (answer = () => resolve(rides)))
+  jest.spyOn(RequestStore, 'fetchOngoingRequests').mockReturnValueOnce(answering)
+  jest.spyOn(RequestStore, 'fetchLastCompletedRequest').mockResolvedValueOnce(undefined)
+  jest.spyOn(JourneyStore, 'fetchCurrentlyActiveJourney').mockResolvedValueOnce(undefined)
+  void RequestStore.refreshData()
 
   const app = renderRouter({
     _layout: Layout,
@@ -43,6 +48,10 @@ test.each([
     '(map)/trip-navigator/[type]/[id]/index': Page,
   })
   if (hasMoved) act(() => routeTo('MyTripsList'))
-  await act(async () => answer())
+  expect(app.getPathname()).toBe(hasMoved ? '/trips' : '/')
+  await act(async () => {
+    answer()
+    await jest.advanceTimersByTimeAsync(100)
+  })
   expect(app.getPathname()).toMatch(opened)
 })

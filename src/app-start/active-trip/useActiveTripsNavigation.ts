@@ -3,12 +3,14 @@ import { useEffect } from 'react'
 
 import { Time } from '@quillon/time/Time'
 
+import { untilAnswered } from '@/app-core/clients/repeatReading'
 import { routeTo } from '@/app-core/routing/navigation'
 import { TripType } from '@/app-core/routing/tripVocabulary'
 import { noteSession } from '@/app-core/session/noteSession'
 import { isUnconfirmed } from '@/app-screens/booked-trips/rules/shouldUseValidationScreen'
 import { JourneyStore } from '@/app-screens/booked-trips/stores/JourneyStore'
 import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
+import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
 
 import { findTripToOpen } from './findTripToOpen'
 
@@ -22,12 +24,18 @@ export function useActiveTripsNavigation(isUserInitiallyAuthenticated: boolean) 
 async function openActiveTrip() {
   const isSameSession = noteSession()
   await JourneyStore.refreshJourneyData()
-  if (!isSameSession()) return
-  const unconfirmed = [...RequestStore.requestMap.values()].find(isUnconfirmed)
-  const trips = { request: RequestStore.activeRequest, journey: JourneyStore.activeJourney }
-  const params = unconfirmed
-    ? { type: TripType.Request, id: unconfirmed.id }
-    : findTripToOpen(trips, Time.getNowTs())
+  await untilAnswered(JourneyStore.refreshJourneyData, RequestStore.refreshData)
+  // The services tell which rides still wait for their vehicle.
+  if (!findDueTrip()) await untilAnswered(ServiceStore.update)
+  const params = isSameSession() ? findDueTrip() : undefined
   // Whoever has opened something else by now isn't interrupted.
   if (params && !router.canGoBack()) routeTo('TripNavigator', { params })
+}
+
+function findDueTrip() {
+  const unconfirmed = [...RequestStore.requestMap.values()].find(isUnconfirmed)
+  const trips = { request: RequestStore.activeRequest, journey: JourneyStore.activeJourney }
+  return unconfirmed
+    ? { type: TripType.Request, id: unconfirmed.id }
+    : findTripToOpen(trips, Time.getNowTs())
 }

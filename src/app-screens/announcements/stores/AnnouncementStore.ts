@@ -3,11 +3,9 @@ import { makeAutoObservable, observableRef, observableStruct } from 'mobx'
 import type { Announcement } from '@quillon/api-client/records/announcement'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { Logger } from '@/app-core/logging/Logger'
+import { repeatReading } from '@/app-core/clients/repeatReading'
 import { isNumber, isText, listOf, orNull } from '@/app-core/persistence/savedValues'
 import type { PersistedStore } from '@/app-core/persistence/types'
-import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
-import { numberQuestions } from '@/app-core/session/numberQuestions'
 import type { DevicePosition } from '@/device/location/types'
 
 /**
@@ -28,36 +26,27 @@ export class AnnouncementStoreClass implements PersistedStore {
   /** What changed later than this is unread. */
   lastReadAnnouncementTs: number | null = null
 
-  private readonly ask = numberQuestions()
+  readonly getAnnouncements = repeatReading(
+    'the announcements',
+    async (position: DevicePosition | null) => {
+      const { latitude = null, longitude = null } = position?.coords ?? {}
+      const query = { latitude, longitude }
+      const announcements = await ApiClientBuilder.build().announcements.listActive(query)
+      if (!Array.isArray(announcements)) throw new Error('The announcements are no list')
+      return announcements
+    },
+    (announcements: readonly Announcement[]) => this.setAnnouncements(announcements),
+  )
 
   constructor() {
-    makeAutoObservable<this, 'ask'>(this, {
+    makeAutoObservable(this, {
       name: false,
       keptFields: false,
       // They are asked for every few minutes, and mostly say the same.
       announcements: observableStruct,
       acknowledgedAnnouncements: observableRef,
-      ask: false,
+      getAnnouncements: false,
     })
-  }
-
-  /** Never fails: tells whether the platform has answered. Otherwise the list stays as it was. */
-  async getAnnouncements(position: DevicePosition | null): Promise<boolean> {
-    if (!AuthenticatorHelper.userOrgToken) return false
-    const isCurrent = this.ask()
-    try {
-      const { latitude = null, longitude = null } = position?.coords ?? {}
-      const announcements = await ApiClientBuilder.build().announcements.listActive({
-        latitude,
-        longitude,
-      })
-      if (!Array.isArray(announcements)) return false
-      if (isCurrent()) this.setAnnouncements(announcements)
-      return true
-    } catch (error) {
-      Logger.error('Failed to get announcements', { error })
-      return false
-    }
   }
 
   hasUnreadAnnouncements(): boolean {

@@ -1,4 +1,3 @@
-import AsyncLock from 'async-lock'
 import { makeAutoObservable, observableRef } from 'mobx'
 
 import type { NewJourney } from '@quillon/api-client/client/journeys'
@@ -7,7 +6,7 @@ import { OrderDirection } from '@quillon/http-client-utils/OrderDirection'
 import { Time } from '@quillon/time/Time'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { Logger } from '@/app-core/logging/Logger'
+import { repeatReading } from '@/app-core/clients/repeatReading'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { noteSession } from '@/app-core/session/noteSession'
 
@@ -17,15 +16,24 @@ import { isActiveJourney } from '../rules/activeJourney'
 export class JourneyStoreClass {
   readonly name = 'JourneyStore'
   activeJourney: MultimodalJourney | undefined = undefined
-  readonly operationLock = new AsyncLock()
   /** For whom else a journey was booked last, until it is over. */
   private otherRiderId?: string
+
+  readonly refreshJourneyData = repeatReading(
+    'the active journey',
+    async () => {
+      const { userId, rider } = AuthenticatorHelper
+      const riderId = userId ?? rider?.id
+      return riderId ? this.fetchFollowedJourney(riderId) : undefined
+    },
+    (journey) => this.setActiveJourney(journey),
+  )
 
   constructor() {
     makeAutoObservable<this, 'otherRiderId'>(this, {
       name: false,
       activeJourney: observableRef,
-      operationLock: false,
+      refreshJourneyData: false,
       otherRiderId: false,
     })
   }
@@ -57,15 +65,6 @@ export class JourneyStoreClass {
     return journeys.sort((a, b) => getStartTs(b) - getStartTs(a))[0]
   }
 
-  async refreshActiveJourney(riderId: string | null | undefined): Promise<void> {
-    const isSameSession = noteSession()
-    await this.runInLock(async () => {
-      if (!AuthenticatorHelper.userOrgToken || !riderId) return
-      const journey = await this.fetchFollowedJourney(riderId)
-      if (isSameSession()) this.setActiveJourney(journey)
-    }, 'activeJourney')
-  }
-
   /** Nobody waits for what follows: a journey that the platform has accepted is booked. */
   async createJourney(body: NewJourney): Promise<MultimodalJourney> {
     const isSameSession = noteSession()
@@ -80,24 +79,8 @@ export class JourneyStoreClass {
     void this.refreshJourneyData()
   }
 
-  /** Never fails: the journey then stays as it was. */
-  async refreshJourneyData(): Promise<void> {
-    const { userOrgToken, userId, rider } = AuthenticatorHelper
-    if (!userOrgToken) return
-    const activeJourneyId = this.activeJourney?.id
-    try {
-      await this.refreshActiveJourney(userId ?? rider?.id)
-    } catch (error) {
-      Logger.error('Failed to refresh journey data', { error, extra: { activeJourneyId } })
-    }
-  }
-
   setActiveJourney(journey: MultimodalJourney | undefined) {
     this.activeJourney = journey
-  }
-
-  runInLock<Result>(operation: () => Promise<Result>, key: string): Promise<Result> {
-    return this.operationLock.acquire(`JourneyStore-${key}`, operation)
   }
 
   clear() {

@@ -55,6 +55,7 @@ test.each([
   ['that is refused isn’t repeated', 400, 0],
 ])('a look %s', async (_case, status, questions) => {
   store.clear()
+  store = new RequestStoreClass()
   await platform.spoil({ kind: 'error', status, path: '/v1/requests', times: 4 })
   await store.refreshData()
   platform.requests.length = 0

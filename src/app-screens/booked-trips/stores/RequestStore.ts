@@ -33,8 +33,6 @@ const lockKey = 'RequestStore'
 export class RequestStoreClass {
   readonly name = 'RequestStore'
 
-  /** The rides have been read since the rider signed in. */
-  isLoaded = false
   /** By id. A ride's fields change in place, so that only what reads a changed field renders. */
   readonly requestMap = observable.map<string, Request>({}, { deep: false })
 
@@ -74,6 +72,11 @@ export class RequestStoreClass {
   }
 
   /* What the rides say */
+
+  /** The rides have been read since the rider signed in. */
+  get isLoaded(): boolean {
+    return this.refreshData.isAnswered
+  }
 
   private get requests(): Request[] {
     return [...this.requestMap.values()]
@@ -121,10 +124,9 @@ export class RequestStoreClass {
       ])
       if (!isSameSession()) return
       const requests = [active, lastCompleted, ...ongoing].flatMap((request) => request ?? [])
-      runInAction(() => {
-        this.requestMap.replace(new Map(requests.map((request) => [request.id, keep(request)])))
-        this.isLoaded = true
-      })
+      runInAction(() =>
+        this.requestMap.replace(new Map(requests.map((request) => [request.id, keep(request)]))),
+      )
     })
   }
 
@@ -231,7 +233,6 @@ export class RequestStoreClass {
 
   clear() {
     this.requestMap.clear()
-    this.isLoaded = false
     // Whoever signs in next doesn't wait for what the last rider has asked.
     this.operationLock = new AsyncLock()
   }

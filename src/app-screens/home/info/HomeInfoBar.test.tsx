@@ -42,7 +42,7 @@ beforeEach(async () => {
   RequestStore.clear()
   TipStore.clear()
   agency.tips.clear()
-  await ServiceStore.retrieveServices()
+  await ServiceStore.update()
 })
 
 test('the review opens by itself once home is in sight, and only once', async () => {

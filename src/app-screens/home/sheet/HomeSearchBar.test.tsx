@@ -1,4 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, screen } from '@testing-library/react-native'
+import { act, renderRouter } from 'expo-router/testing-library'
 import { runInAction } from 'mobx'
 
 import type { HomeScreenTripMode } from '@quillon/api-client/vocabulary/riderAppSettings'
@@ -16,23 +17,29 @@ import { HomeSearchBar } from './HomeSearchBar'
 
 jest.mock('@/app-screens/plan-trip/stores/routeToStartPlanTrip')
 
-const { agency, rider } = signIn(startPlatform())
+const platform = startPlatform()
+const { agency, rider } = signIn(platform)
+
+const { queryKey } = riderAppSettingsQuery(agency.organization.id)
+const settings = { restrictAccountCreationToAdminsOnly: false }
 
 type Given = { mode?: HomeScreenTripMode; firstName?: string | null; canSchedule?: boolean }
 
 function open({ mode, firstName = '  Ada ', canSchedule = true }: Given) {
   AuthenticatorHelper.setRider({ ...rider, firstName })
   runInAction(() => (ServiceStore.isArriveByAllowed = canSchedule))
-  queryClient.setQueryData(riderAppSettingsQuery(agency.organization.id).queryKey, {
-    restrictAccountCreationToAdminsOnly: false,
-    homeScreenTripMode: mode,
-  })
-  render(
-    <QueryCache>
-      <HomeSearchBar />
-    </QueryCache>,
-  )
+  queryClient.setQueryData(queryKey, { ...settings, homeScreenTripMode: mode })
+  openHome()
 }
+
+const openHome = () =>
+  renderRouter({
+    index: () => (
+      <QueryCache>
+        <HomeSearchBar />
+      </QueryCache>
+    ),
+  })
 
 test.each<[given: Given, prompt: string, hasClock: boolean, isScheduled: boolean]>([
   [{}, 'Where to, Ada?', true, false],
@@ -51,4 +58,20 @@ test.each<[given: Given, prompt: string, hasClock: boolean, isScheduled: boolean
     fireEvent.press(clock)
     expect(routeToStartPlanTrip).toHaveBeenLastCalledWith({}, true)
   }
+})
+
+test('a trip begins only once it is known whether it may be for now', async () => {
+  queryClient.removeQueries({ queryKey })
+  await platform.spoil({ kind: 'hang', path: '/v1/organizations/*/riderAppSettings' })
+  jest.mocked(routeToStartPlanTrip).mockClear()
+  openHome()
+  fireEvent.press(screen.getByText('Where to, Ada?'))
+  expect(screen.getByLabelText('Loading')).toBeTruthy()
+  expect(routeToStartPlanTrip).not.toHaveBeenCalled()
+
+  act(() => {
+    queryClient.setQueryData(queryKey, { ...settings, homeScreenTripMode: 'scheduledOnly' })
+  })
+  await act(async () => jest.advanceTimersByTimeAsync(100))
+  expect(jest.mocked(routeToStartPlanTrip).mock.calls).toEqual([[{}, true]])
 })

@@ -1,15 +1,19 @@
 import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { HomeScreenTripMode } from '@quillon/api-client/vocabulary/riderAppSettings'
 
+import { isAwaited } from '@/app-core/queries/askedAgain'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { useGetAppSettings } from '@/app-core/session/useGetAppSettings'
 import { routeToStartPlanTrip } from '@/app-screens/plan-trip/stores/routeToStartPlanTrip'
 import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
+import { useFocusCallback } from '@/design-system/accessibility/useFocusCallback'
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
 import { InputButton } from '@/design-system/inputs/InputButton'
 import { FocusPreservedHapticPressable } from '@/design-system/pressables/FocusPreservedHapticPressable'
+import { Spinner } from '@/design-system/states/Spinner'
 import { insetFocusRing } from '@/design-system/theme/fixedStyles'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { ImpactStyle } from '@/device/haptics/types'
@@ -31,12 +35,23 @@ export const HomeSearchBar = observer(function HomeSearchBar({
 }) {
   const { organization, rider } = AuthenticatorHelper
   const { ScheduledAndLeaveNow, ScheduledOnly } = HomeScreenTripMode
-  const settings = useGetAppSettings(organization?.id).data
-  const mode = settings?.homeScreenTripMode ?? ScheduledAndLeaveNow
+  const settings = useGetAppSettings(organization?.id)
+  const isUnknown = isAwaited(settings)
+  const mode = isUnknown ? undefined : (settings.data?.homeScreenTripMode ?? ScheduledAndLeaveNow)
   const isScheduled = mode === ScheduledOnly
   const isTimeOffered =
     mode === ScheduledAndLeaveNow &&
     (ServiceStore.isLeaveAtAllowed || ServiceStore.isArriveByAllowed)
+
+  const [isWaiting, setWaiting] = useState(false)
+  const start = () => (isUnknown ? setWaiting(true) : routeToStartPlanTrip({}, isScheduled))
+  useFocusCallback(() => {
+    if (!isWaiting || isUnknown) return
+    setWaiting(false)
+    routeToStartPlanTrip({}, isScheduled)
+  }, [isWaiting, isUnknown, isScheduled])
+  // Whoever has gone elsewhere meanwhile isn't led away from there, nor when they come back.
+  useFocusCallback(() => () => setWaiting(false))
 
   return (
     <View style={[styles.row, style]}>
@@ -45,9 +60,15 @@ export const HomeSearchBar = observer(function HomeSearchBar({
         id="homeSearchBar"
         testID="searchBar"
         value={getPrompt(isScheduled, rider?.firstName)}
-        leftSlot={<GlyphIconWrapper icon="search" size={16} color={ThemeColors.contentPrimary} />}
+        leftSlot={
+          isWaiting ? (
+            <Spinner />
+          ) : (
+            <GlyphIconWrapper icon="search" size={16} color={ThemeColors.contentPrimary} />
+          )
+        }
         haptic={ImpactStyle.Light}
-        onPress={() => routeToStartPlanTrip({}, isScheduled)}
+        onPress={start}
         style={styles.field}
       />
       {isTimeOffered && (

@@ -1,13 +1,13 @@
 import { Stack } from 'expo-router'
 import { act, fireEvent, renderRouter, screen, waitFor } from 'expo-router/testing-library'
 
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { showAlert } from '@/device/alert'
 import { QueryCache } from '@/testing/QueryCache'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 
 import { DefaultPaymentScreen } from './DefaultPaymentScreen'
-import { PaymentMethodTypeStore } from '../stores/PaymentMethodTypeStore'
 
 jest.mock('@/device/alert')
 jest.mock('@/device/payment-sheet', () => ({
@@ -43,7 +43,8 @@ test('opening the screen changes nothing while the groups are unknown that allow
 
 test('a choice moves at once, and moves back when it is refused', async () => {
   cardType!.availableToGroups = []
-  PaymentMethodTypeStore.clear()
+  AuthenticatorHelper.setUserOrgToken(null)
+  signIn(platform)
   open()
   const wallet = await screen.findByRole('radio', { name: /Wallet/ })
   await platform.spoil({ kind: 'error', status: 400, method: 'PATCH', times: 1 })

@@ -21,7 +21,7 @@ async function titlesWith(types: (typeof card)[], featureFlags: string[]) {
   await Promise.all([
     PaymentMethodStore.fetchPaymentMethods(),
     PaymentMethodTypeStore.fetchPaymentMethodTypes(),
-    ServiceStore.retrieveServices(),
+    ServiceStore.update(),
   ])
   const sections = getAllPaymentMethodItems({
     handleAddPaymentMethod: () => undefined,

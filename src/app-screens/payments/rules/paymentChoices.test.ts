@@ -27,7 +27,7 @@ const load = () =>
   Promise.all([
     PaymentMethodStore.fetchPaymentMethods(),
     PaymentMethodTypeStore.fetchPaymentMethodTypes(),
-    ServiceStore.retrieveServices(),
+    ServiceStore.update(),
   ])
 
 beforeAll(async () => {
@@ -115,8 +115,10 @@ test('the choice in effect is what was named, else the default, else cash', asyn
 
 describe('the method that a purchase names', () => {
   beforeEach(async () => {
+    AuthenticatorHelper.setUserOrgToken(null)
     PaymentMethodStore.clear()
     PaymentMethodTypeStore.clear()
+    signIn(platform)
     await platform.mend()
   })
 

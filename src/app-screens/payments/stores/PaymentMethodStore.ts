@@ -6,6 +6,7 @@ import { ConnectedAccountType } from '@quillon/api-client/vocabulary/paymentMeth
 import type { StripePaymentMethodType } from '@quillon/api-client/vocabulary/paymentProvider'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
+import { repeatReading } from '@/app-core/clients/repeatReading'
 import { Constants } from '@/app-core/configuration/Constants'
 import { isAnswerUnclear } from '@/app-core/errors/actionErrors'
 import { Logger } from '@/app-core/logging/Logger'
@@ -20,25 +21,36 @@ import { topUpWallet } from './walletChanges'
 export class PaymentMethodStoreClass {
   readonly name = 'PaymentMethodStore'
 
-  /** The methods have been read since the rider signed in. */
-  isLoaded = false
   /** In the platform's order. */
   paymentMethods: readonly PaymentMethod[] = []
   walletTransactions: readonly WalletTransaction[] = []
   /** Whose activity that is: null stands for a rider without a wallet, undefined for nothing read yet. */
   private activityWalletId?: string | null = undefined
 
-  private readonly askForMethods = numberQuestions()
+  /** A screen then shows what it had. */
+  readonly fetchPaymentMethods = repeatReading(
+    'the payment methods',
+    listSavedMethods,
+    (methods) => {
+      this.paymentMethods = methods
+    },
+  )
+
   private readonly askForTransactions = numberQuestions()
 
   constructor() {
-    makeAutoObservable<this, 'askForMethods' | 'askForTransactions'>(this, {
+    makeAutoObservable<this, 'askForTransactions'>(this, {
       name: false,
       paymentMethods: observableRef,
       walletTransactions: observableRef,
-      askForMethods: false,
+      fetchPaymentMethods: false,
       askForTransactions: false,
     })
+  }
+
+  /** The methods have been read since the rider signed in. */
+  get isLoaded(): boolean {
+    return this.fetchPaymentMethods.isAnswered
   }
 
   /** None when the rider pays on board. */
@@ -73,19 +85,7 @@ export class PaymentMethodStoreClass {
     return this.activityWalletId === (this.getWallet()?.id ?? null)
   }
 
-  /* Loading never fails: a screen then shows what it had. */
-
-  async fetchPaymentMethods(): Promise<void> {
-    if (!AuthenticatorHelper.userOrgToken) return
-    const isCurrent = this.askForMethods()
-    try {
-      const methods = await listSavedMethods()
-      if (isCurrent()) this.setPaymentMethods(methods)
-    } catch (error) {
-      Logger.error('Failed to fetch payment methods', { error })
-    }
-  }
-
+  /** Never fails: a screen then shows what it had. */
   async getWalletTransactions(): Promise<void> {
     const wallet = this.getWallet()
     const isCurrent = this.askForTransactions()
@@ -163,15 +163,9 @@ export class PaymentMethodStoreClass {
   }
 
   clear() {
-    this.isLoaded = false
     this.paymentMethods = []
     this.walletTransactions = []
     this.activityWalletId = undefined
-  }
-
-  private setPaymentMethods(paymentMethods: readonly PaymentMethod[]) {
-    this.paymentMethods = paymentMethods
-    this.isLoaded = true
   }
 
   private setWalletTransactions(id: string | null, transactions: readonly WalletTransaction[]) {

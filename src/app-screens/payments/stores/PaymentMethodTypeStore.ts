@@ -11,9 +11,7 @@ import {
 import { PaymentProviderType } from '@quillon/api-client/vocabulary/paymentProvider'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { Logger } from '@/app-core/logging/Logger'
-import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
-import { numberQuestions } from '@/app-core/session/numberQuestions'
+import { repeatReading } from '@/app-core/clients/repeatReading'
 import { WebViewHelper } from '@/app-core/web-view/WebViewHelper'
 
 /** A provider of one type, with that type's settings. */
@@ -26,18 +24,23 @@ type PaymentProviderOf<Type extends PaymentProviderType> = Extract<PaymentProvid
 export class PaymentMethodTypeStoreClass {
   readonly name = 'PaymentMethodTypeStore'
 
-  /** The types have been read since the rider signed in. */
-  isLoaded = false
   paymentMethodTypes: readonly PaymentMethodTypeRecord[] = []
 
-  private readonly ask = numberQuestions()
+  readonly fetchPaymentMethodTypes = repeatReading('the ways to pay', listTypes, ({ data }) => {
+    this.paymentMethodTypes = data
+  })
 
   constructor() {
-    makeAutoObservable<this, 'ask'>(this, {
+    makeAutoObservable(this, {
       name: false,
       paymentMethodTypes: observableRef,
-      ask: false,
+      fetchPaymentMethodTypes: false,
     })
+  }
+
+  /** The types have been read since the rider signed in. */
+  get isLoaded(): boolean {
+    return this.fetchPaymentMethodTypes.isAnswered
   }
 
   /* The first type of each kind, or null */
@@ -101,33 +104,8 @@ export class PaymentMethodTypeStoreClass {
     return this.getAllPaymentProvidersByType(type)[0] ?? null
   }
 
-  /* Changes */
-
-  /** Never fails: the types then stay as they were. */
-  async fetchPaymentMethodTypes(): Promise<void> {
-    if (!AuthenticatorHelper.userOrgToken) return
-    const isCurrent = this.ask()
-    try {
-      const query = {
-        status: PaymentMethodTypeStatus.Active,
-        availableToInterface: WebViewHelper.getCreatedInterface(),
-      }
-      const { paymentMethodTypes } = ApiClientBuilder.build()
-      const { data } = await paymentMethodTypes.list(query, true)
-      if (isCurrent()) this.setPaymentMethodTypes(data)
-    } catch (error) {
-      Logger.error('Failed to fetch payment method types', { error })
-    }
-  }
-
   clear() {
-    this.isLoaded = false
     this.paymentMethodTypes = []
-  }
-
-  private setPaymentMethodTypes(types: readonly PaymentMethodTypeRecord[]) {
-    this.paymentMethodTypes = types
-    this.isLoaded = true
   }
 
   private findType(fits: (type: PaymentMethodTypeRecord) => boolean) {
@@ -138,5 +116,14 @@ export class PaymentMethodTypeStoreClass {
     return this.findType(({ paymentProvider }) => paymentProvider?.type === type)
   }
 }
+
+const listTypes = () =>
+  ApiClientBuilder.build().paymentMethodTypes.list(
+    {
+      status: PaymentMethodTypeStatus.Active,
+      availableToInterface: WebViewHelper.getCreatedInterface(),
+    },
+    true,
+  )
 
 export const PaymentMethodTypeStore = new PaymentMethodTypeStoreClass()

@@ -32,7 +32,7 @@ const confirm = async () =>
   fireEvent.press(await screen.findByRole('button', { name: 'Confirm Riders', busy: false }))
 
 test('who takes back a change that came late reads that it stands, and can then change it back', async () => {
-  await Promise.all([PaymentMethodStore.fetchPaymentMethods(), ServiceStore.retrieveServices()])
+  await Promise.all([PaymentMethodStore.fetchPaymentMethods(), ServiceStore.update()])
   renderRouter({ _layout: Layout, index: () => null, edit: Edit }, { initialUrl: '/edit' })
   await screen.findByLabelText(/^Adult/)
   step('increment')

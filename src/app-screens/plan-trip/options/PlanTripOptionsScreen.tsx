@@ -17,7 +17,7 @@ import { useContinue } from './useContinue'
 import { useFleetAgreementPrompt } from '../fleet-agreement/useFleetAgreementPrompt'
 import { UnknownTrips } from '../option-card/UnknownTrips'
 import { useTripOptions } from '../queries/useTripOptions'
-import { useTripPaymentValidation } from '../queries/useTripPaymentValidation'
+import { isPaymentAwaited, useTripPaymentValidation } from '../queries/useTripPaymentValidation'
 import { findSameOption } from '../rules/sameOption'
 import { ServiceDataBuilder } from '../rules/ServiceDataBuilder'
 import type { TripOptionRecord } from '../rules/TripOptionRecord'
@@ -49,14 +49,15 @@ export const PlanTripOptionsScreen = withParamsGuard(
 
     const paymentValidation = useTripPaymentValidation(selected, params)
     const { isBusy, press } = useContinue(params, paymentValidation)
+    const isUnready = isFetching || isBusy || isPaymentAwaited()
     useEffect(() => {
       FooterStateStore.setState({
-        isLoading: isFetching || isBusy,
+        isLoading: isUnready,
         selectedTripOption: selected,
         paymentValidation,
         onContinuePress: press,
       })
-    }, [isFetching, isBusy, selected, paymentValidation, press])
+    }, [isUnready, selected, paymentValidation, press])
 
     return (
       <StepSheet

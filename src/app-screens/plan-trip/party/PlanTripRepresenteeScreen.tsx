@@ -5,11 +5,14 @@ import { StyleSheet, View } from 'react-native'
 import { routeDismiss } from '@/app-core/routing/navigation'
 import type { PlanTripStartFlowStep } from '@/app-core/routing/planTripStartFlow'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { useFocusCallback } from '@/design-system/accessibility/useFocusCallback'
 import { Button } from '@/design-system/buttons/Button'
 import { ButtonWrapper } from '@/design-system/buttons/ButtonWrapper'
 import { usePhones } from '@/design-system/phone/usePhones'
 import { RadioListItem } from '@/design-system/rows/RadioListItem'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
+import { LoadedContent } from '@/design-system/states/LoadedContent'
+import { useStoreQuery } from '@/design-system/states/useStoreQuery'
 import { UserNameFormatter } from '@/design-system/text/UserNameFormatter'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { st } from '@/locales'
@@ -17,6 +20,10 @@ import { st } from '@/locales'
 import { PlanTripStore } from '../stores/PlanTripStore'
 import { RepresenteeStore } from '../stores/RepresenteeStore'
 import { routeToNextStep } from '../stores/routeToNextStep'
+
+/** An empty list is known, too. */
+const readRepresentees = () =>
+  RepresenteeStore.fetchRepresentees.isAnswered ? RepresenteeStore.representees : undefined
 
 type Props = { flow?: PlanTripStartFlowStep[] }
 
@@ -28,6 +35,12 @@ export const PlanTripRepresenteeScreen = observer(function PlanTripRepresenteeSc
   const { representees } = RepresenteeStore
   const [selected, setSelected] = useState(PlanTripStore.partialParams?.riderId ?? self?.id)
   const { data: phones } = usePhones()
+
+  const query = useStoreQuery({ read: readRepresentees, load: RepresenteeStore.fetchRepresentees })
+  const isNeedless = representees.length === 0 && !RepresenteeStore.fetchRepresentees.isAwaited
+  useFocusCallback(() => {
+    if (isNeedless && flow) routeToNextStep('Representee', { flow, isLeftOut: true })
+  }, [isNeedless])
   if (!self) return null
 
   const confirm = () => {
@@ -44,26 +57,30 @@ export const PlanTripRepresenteeScreen = observer(function PlanTripRepresenteeSc
       style={styles.screen}
       footer={
         <ButtonWrapper>
-          <Button text={st.common.done()} onPress={confirm} />
+          <Button text={st.common.done()} isDisabled={!query.data} onPress={confirm} />
         </ButtonWrapper>
       }
     >
-      <View role="radiogroup" aria-label={st.screens.representeeSelect.title()}>
-        <RadioListItem
-          title={st.common.me()}
-          isSelected={self.id === selected}
-          onPress={() => setSelected(self.id)}
-        />
-        {representees.map(({ id, phoneNumber, ...name }) => (
-          <RadioListItem
-            key={id}
-            title={UserNameFormatter.formatUserName(name)}
-            subtitle={phoneNumber && (phones?.toNationalText(phoneNumber) ?? phoneNumber)}
-            isSelected={id === selected}
-            onPress={() => setSelected(id)}
-          />
-        ))}
-      </View>
+      <LoadedContent query={query} isEmpty={() => false}>
+        {() => (
+          <View role="radiogroup" aria-label={st.screens.representeeSelect.title()}>
+            <RadioListItem
+              title={st.common.me()}
+              isSelected={self.id === selected}
+              onPress={() => setSelected(self.id)}
+            />
+            {representees.map(({ id, phoneNumber, ...name }) => (
+              <RadioListItem
+                key={id}
+                title={UserNameFormatter.formatUserName(name)}
+                subtitle={phoneNumber && (phones?.toNationalText(phoneNumber) ?? phoneNumber)}
+                isSelected={id === selected}
+                onPress={() => setSelected(id)}
+              />
+            ))}
+          </View>
+        )}
+      </LoadedContent>
     </LargeTitleScrollView>
   )
 })

@@ -61,7 +61,7 @@ export const PlanTripPickupConfirmScreen = withParamsGuard<Props>(
       point,
       Origin,
       params,
-      ServiceStore.zonesMap,
+      ServiceStore.knownZones,
       isMoving,
     )
     const problem = problems.origin ?? problems.destination ?? undefined

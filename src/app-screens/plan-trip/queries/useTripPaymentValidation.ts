@@ -12,6 +12,14 @@ type Option = TripOptionRecord | null | undefined
 
 /* Observers also learn what the stores load later. */
 
+/** Until all of it is known, nothing can be said of a payment. */
+export const isPaymentAwaited = () =>
+  [
+    ServiceStore.update,
+    PaymentMethodStore.fetchPaymentMethods,
+    PaymentMethodTypeStore.fetchPaymentMethodTypes,
+  ].some(({ isAwaited }) => isAwaited)
+
 export function useTripPaymentValidation(option: Option, params: PlanTripParams) {
   const { paymentMethods } = PaymentMethodStore
   const { paymentMethodTypes } = PaymentMethodTypeStore

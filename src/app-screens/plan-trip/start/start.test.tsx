@@ -4,9 +4,11 @@ import { act, renderRouter } from 'expo-router/testing-library'
 import { runInAction } from 'mobx'
 import { Text } from 'react-native'
 
+import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { LocationStore } from '@/app-core/location/LocationStore'
 import { PlanTripStartRoute } from '@/app-core/routing/planTripRoutes'
 import { useRouterReadiness } from '@/app-core/routing/routerReadiness'
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { routeScreen } from '@/design-system/screen/routeScreen'
 import type { DevicePosition } from '@/device/location/types'
 import { signIn } from '@/testing/signIn'
@@ -14,7 +16,9 @@ import { startPlatform } from '@/testing/startPlatform'
 
 import { withParamsGuard, withTripOptionGuard } from './planTripGuards'
 import { PlanTripStartScreen } from './PlanTripStartScreen'
+import { PlanTripRepresenteeScreen } from '../party/PlanTripRepresenteeScreen'
 import { PlanTripStore } from '../stores/PlanTripStore'
+import { RepresenteeStore } from '../stores/RepresenteeStore'
 import { routeToStartPlanTrip } from '../stores/routeToStartPlanTrip'
 
 const platform = startPlatform()
@@ -40,6 +44,7 @@ const open = (initialUrl: string) =>
       '(map)/plan-trip/pickup-confirm': Page,
       '(map)/plan-trip/options': () => <Options />,
       '(map)/plan-trip/confirm': () => <Confirm />,
+      'modals/plan-trip/representee': () => <PlanTripRepresenteeScreen flow={['Search']} />,
       'modals/plan-trip/search': Page,
       'modals/plan-trip/time': Page,
       'select-organization': Page,
@@ -55,6 +60,8 @@ const trip = {
   dropoffLat: 45.1,
   dropoffLng: -74.1,
 }
+beforeAll(() => RepresenteeStore.fetchRepresentees())
+
 const settle = () => act(() => jest.advanceTimersByTimeAsync(100))
 
 test('an address starts the planning with what it says', async () => {
@@ -105,6 +112,32 @@ test('a new planning leaves the screens of the old one, which lead nowhere else'
   await settle()
   expect(app.getPathname()).toBe('/modals/plan-trip/search')
 })
+
+test.each([
+  ['is asked', [{ representee: { id: 'ada', firstName: 'Ada', lastName: 'Hale' } }], 'representee'],
+  ['who turns out to ride alone goes on', [], 'search'],
+])(
+  'until it is known whom a rider may book for, nothing is booked: who may choose %s',
+  async (_case, data, step) => {
+    AuthenticatorHelper.setUserOrgToken(null)
+    signIn(platform)
+    await platform.spoil({ kind: 'hang', path: '/v1/users/me/rider/representees' })
+    const app = open('/')
+    act(() => routeToStartPlanTrip())
+    await settle()
+    expect(app.getPathname()).toBe('/modals/plan-trip/representee')
+    expect(app.queryByRole('radio')).toBeNull()
+
+    const users = { getMeRiderRepresentees: async () => ({ data }) }
+    jest.spyOn(ApiClientBuilder, 'build').mockReturnValue({ users } as never)
+    await act(() => RepresenteeStore.fetchRepresentees())
+    await settle()
+    expect(app.getPathname()).toBe(`/modals/plan-trip/${step}`)
+    expect(app.queryAllByRole('radio')).toHaveLength(data.length && 2)
+    jest.restoreAllMocks()
+    await platform.mend()
+  },
+)
 
 test.each([
   ['both ends', undefined, '/'],

@@ -1,6 +1,8 @@
 import { autorun } from 'mobx'
 
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
+import { PaymentMethodTypeStore } from '@/app-screens/payments/stores/PaymentMethodTypeStore'
 import { showAlert } from '@/device/alert'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
@@ -11,7 +13,8 @@ import type { AlternateEstimate, TripOptionRecord } from '../rules/TripOptionRec
 
 jest.mock('@/device/alert')
 
-const { agency, rider } = signIn(startPlatform())
+const platform = startPlatform()
+const { agency, rider } = signIn(platform)
 const card = agency.paymentMethods.all[0]!
 let store: PlanTripStoreClass
 
@@ -38,10 +41,17 @@ test("a planning begins with the rider's own defaults below what is given", () =
 })
 
 test('a trip planned while the account still loads stays, and is paid by default', async () => {
+  AuthenticatorHelper.setUserOrgToken(null)
   PaymentMethodStore.clear()
+  signIn(platform)
   store.init({ dropoffAddress: '1 Main Street' })
-  await PaymentMethodStore.fetchPaymentMethods()
+  await PaymentMethodTypeStore.fetchPaymentMethodTypes()
   store.prepare()
+  expect(store.partialParams).toMatchObject({
+    paymentMethodId: undefined,
+    paymentMethodTypeId: undefined,
+  })
+  await PaymentMethodStore.fetchPaymentMethods()
   expect(store.partialParams).toMatchObject({
     dropoffAddress: '1 Main Street',
     paymentMethodId: card.id,

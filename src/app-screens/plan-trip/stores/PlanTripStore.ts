@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable, observableRef, observableStruct } from 'mobx'
+import { makeAutoObservable, observable, observableRef, observableStruct, reaction } from 'mobx'
 
 import type { RiderMeRepresenteeItem } from '@quillon/api-client/client/users'
 import type { FleetStub } from '@quillon/api-client/records/fleet'
@@ -60,6 +60,12 @@ export class PlanTripStoreClass {
       missingRiderId: false,
       askedTime: false,
     })
+    reaction(
+      () => PaymentMethodStore.isLoaded && PaymentMethodTypeStore.isLoaded,
+      (areKnown) => {
+        if (areKnown) this.addUsualPayment()
+      },
+    )
   }
 
   /* The trip */
@@ -75,17 +81,16 @@ export class PlanTripStoreClass {
     }
   }
 
-  /**
-   * Gets ready once everything of the account has loaded. A trip that the rider has begun to plan
-   * meanwhile stays, and gets only the payment that nobody knew yet.
-   */
+  /** Gets ready once the account has loaded. A trip that the rider has begun to plan meanwhile stays. */
   prepare() {
-    if (!this.partialParams) return this.init()
-    if (this.partialParams.paymentMethodId || this.partialParams.paymentMethodTypeId) return
-    const { paymentMethodId, paymentMethodTypeId } = this.buildInputs(
-      AuthenticatorHelper.getRider(),
-    )
-    this.updateParams({ paymentMethodId, paymentMethodTypeId })
+    if (!this.partialParams) this.init()
+  }
+
+  /** The ways to pay may be known later than the trip; what the rider has chosen stays. */
+  private addUsualPayment() {
+    const { paymentMethodId, paymentMethodTypeId } = this.partialParams ?? {}
+    if (!this.partialParams || paymentMethodId || paymentMethodTypeId) return
+    this.updateParams(this.getUsualPayment())
   }
 
   /** Null until both ends are known. */
@@ -139,15 +144,24 @@ export class PlanTripStoreClass {
 
   /** What a rider usually travels with. The signed-in one pays, also for others. */
   buildInputs(rider: RiderMeRepresenteeItem): PartialPlanTripParams {
-    const paymentMethod = PaymentMethodStore.defaultPaymentMethod
     return {
       riderId: rider.id,
       riders: rider.defaultRiders ?? [...RiderSemantics.DEFAULT_RIDERS],
       accessibilityFeatures: rider.defaultAccessibilityFeatures ?? [],
       notes: rider.defaultNotes ?? undefined,
-      paymentMethodId: paymentMethod?.id,
-      paymentMethodTypeId:
-        paymentMethod?.paymentMethodTypeId ?? PaymentMethodTypeStore.defaultPaymentMethodType?.id,
+      ...this.getUsualPayment(),
+    }
+  }
+
+  private getUsualPayment() {
+    const method = PaymentMethodStore.defaultPaymentMethod
+    // Nobody pays in cash because their card isn't known yet.
+    const type = PaymentMethodStore.isLoaded
+      ? PaymentMethodTypeStore.defaultPaymentMethodType
+      : undefined
+    return {
+      paymentMethodId: method?.id,
+      paymentMethodTypeId: method?.paymentMethodTypeId ?? type?.id,
     }
   }
 

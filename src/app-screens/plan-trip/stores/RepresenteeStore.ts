@@ -3,19 +3,24 @@ import { makeAutoObservable, observableRef } from 'mobx'
 import type { RiderMeRepresenteeItem } from '@quillon/api-client/client/users'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { numberQuestions } from '@/app-core/session/numberQuestions'
+import { repeatReading } from '@/app-core/clients/repeatReading'
 
 /** The riders for whom the signed-in rider may book. */
 class RepresenteeStoreClass {
   readonly name = 'RepresenteeStore'
   representees: readonly RiderMeRepresenteeItem[] = []
-  private readonly ask = numberQuestions()
+
+  readonly fetchRepresentees = repeatReading(
+    'the representees',
+    () => ApiClientBuilder.build().users.getMeRiderRepresentees(),
+    ({ data }) => this.setRepresentees(data.map(({ representee }) => representee)),
+  )
 
   constructor() {
-    makeAutoObservable<this, 'ask'>(this, {
+    makeAutoObservable(this, {
       name: false,
       representees: observableRef,
-      ask: false,
+      fetchRepresentees: false,
     })
   }
 
@@ -25,13 +30,6 @@ class RepresenteeStoreClass {
 
   getRepresentee(id: string): RiderMeRepresenteeItem | undefined {
     return this.representees.find((representee) => representee.id === id)
-  }
-
-  async fetchRepresentees(): Promise<void> {
-    const isCurrent = this.ask()
-    const { data } = await ApiClientBuilder.build().users.getMeRiderRepresentees()
-    const representees = data.map(({ representee }) => representee)
-    if (isCurrent()) this.setRepresentees(representees)
   }
 
   setRepresentees(representees: readonly RiderMeRepresenteeItem[]) {

@@ -44,7 +44,7 @@ test('what was asked for one rider is not shown to the next', async () => {
   await platform.mend()
   const store = new ServiceStoreClass()
   signIn(platform, 0)
-  const updating = store.retrieveServices()
+  const updating = store.update()
   signIn(platform, 1)
   await updating
   expect(store.servicesMap.size).toBe(0)

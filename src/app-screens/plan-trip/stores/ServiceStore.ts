@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx'
+import { makeAutoObservable, observableRef } from 'mobx'
 
 import type { Service } from '@quillon/api-client/records/service'
 import type { DisplayZone, Zone } from '@quillon/api-client/records/zone'
@@ -9,10 +9,9 @@ import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 import { Time } from '@quillon/time/Time'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { Logger } from '@/app-core/logging/Logger'
+import { repeatReading } from '@/app-core/clients/repeatReading'
 import { PagedDataHelper } from '@/app-core/queries/PagedDataHelper'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
-import { numberQuestions } from '@/app-core/session/numberQuestions'
 
 import {
   getBookingModes,
@@ -28,8 +27,6 @@ export type StoredZone = Pick<Zone, 'area' | 'serviceId' | 'direction'>
 export class ServiceStoreClass {
   readonly name = 'ServiceStore'
 
-  /** The services have been read since the rider signed in. */
-  isLoaded = false
   /* By id; what the server sent is only ever replaced whole. */
   servicesMap: ReadonlyMap<string, PartiallyStoredService> = new Map()
   zonesMap: ReadonlyMap<string, StoredZone> = new Map()
@@ -41,111 +38,98 @@ export class ServiceStoreClass {
   isLeaveAtAllowed = false
   isArriveByAllowed = false
 
-  private readonly askForServices = numberQuestions()
-  private readonly askForZones = numberQuestions()
-  private readonly askForDisplayZones = numberQuestions()
+  /** Reads the services and then their zones. */
+  readonly update = repeatReading('the services', listServices, (services) => {
+    this.setServices(services)
+    return this.updateZones()
+  })
+
+  /** Alone, as they also depend on the rider's groups. */
+  readonly updateZones = repeatReading(
+    'the zones',
+    () => listZones([...this.servicesMap.keys()]),
+    (zones) => {
+      this.zonesMap = new Map(
+        zones.map(({ id, area, serviceId, direction }) => [id, { area, serviceId, direction }]),
+      )
+      if (AuthenticatorHelper.hasFeatureFlag(FeatureFlag.DisplayZonesOnRider)) {
+        return this.updateDisplayZones()
+      }
+    },
+  )
+
+  private readonly updateDisplayZones = repeatReading(
+    'the display zones',
+    listDisplayZones,
+    (zones) => {
+      this.displayZonesMap = new Map(
+        zones.map(({ mergedZonesHash, area }) => [mergedZonesHash, { area }]),
+      )
+    },
+  )
 
   constructor() {
-    makeAutoObservable<this, 'askForServices' | 'askForZones' | 'askForDisplayZones'>(this, {
+    makeAutoObservable<this, 'updateDisplayZones'>(this, {
       name: false,
       servicesMap: observableRef,
       zonesMap: observableRef,
       displayZonesMap: observableRef,
-      askForServices: false,
-      askForZones: false,
-      askForDisplayZones: false,
+      update: false,
+      updateZones: false,
+      updateDisplayZones: false,
     })
+  }
+
+  /** The services have been read since the rider signed in. */
+  get isLoaded(): boolean {
+    return this.update.isAnswered
+  }
+
+  /** Undefined until the zones are known: no place is outside of them before. */
+  get knownZones(): ReadonlyMap<string, StoredZone> | undefined {
+    return this.updateZones.isAnswered ? this.zonesMap : undefined
   }
 
   areMultipleActiveServices(): boolean {
     return this.servicesMap.size > 1
   }
 
-  /** Never fails: what can't be read stays as it was. */
-  async update(): Promise<void> {
-    try {
-      await this.retrieveServices()
-    } catch (error) {
-      Logger.error('Error while updating services and zones', { error })
-      return
-    }
-    await this.updateZones()
-  }
-
-  /** The same for the zones alone, which depend on the rider's groups. */
-  async updateZones(): Promise<void> {
-    try {
-      await this.retrieveZones()
-      if (AuthenticatorHelper.hasFeatureFlag(FeatureFlag.DisplayZonesOnRider)) {
-        await this.retrieveDisplayZones()
-      }
-    } catch (error) {
-      Logger.error('Error while updating zones', { error })
-    }
-  }
-
-  async retrieveServices(): Promise<void> {
-    const isCurrent = this.askForServices()
-    const all = await PagedDataHelper.getDataWithPagination<Service>(Resources.Services, {
-      type: ServiceType.OnDemand,
-      status: ServiceStatus.Enabled,
-    })
-    if (!isCurrent()) return
+  private setServices(all: readonly Service[]) {
     const nowTs = Time.getNowTs()
     const services = all.filter((service) => hasNotEnded(service, nowTs))
-    runInAction(() => {
-      this.servicesMap = new Map(services.map((service) => [service.id, pickStoredFields(service)]))
-      this.isLoaded = true
-      this.isPoolingEnabled = services.some(({ enablePooling }) => enablePooling)
-      Object.assign(this, getBookingModes(services))
-    })
-  }
-
-  async retrieveZones(): Promise<void> {
-    const isCurrent = this.askForZones()
-    const serviceIds = [...this.servicesMap.keys()]
-    const zones = await PagedDataHelper.getDataWithPagination<Zone>(Resources.Zones, {
-      serviceType: ServiceType.OnDemand,
-      serviceStatus: ServiceStatus.Enabled,
-      isVisibleToRiderApp: true,
-      ...toServiceFilter(serviceIds),
-    })
-    if (!isCurrent()) return
-    runInAction(() => {
-      this.zonesMap = new Map(
-        zones.map(({ id, area, serviceId, direction }) => [id, { area, serviceId, direction }]),
-      )
-    })
-  }
-
-  async retrieveDisplayZones(): Promise<void> {
-    const { organization } = AuthenticatorHelper
-    if (!organization) {
-      Logger.error('Organization ID is not available while retrieving display zones')
-      return
-    }
-    const isCurrent = this.askForDisplayZones()
-    const zones = await ApiClientBuilder.build().organizations.getDisplayZones(
-      organization.id,
-      CreatedInterface.Rider,
-      AuthenticatorHelper.getRider().id,
-    )
-    if (!isCurrent()) return
-    runInAction(() => {
-      this.displayZonesMap = new Map(
-        zones.map(({ mergedZonesHash, area }) => [mergedZonesHash, { area }]),
-      )
-    })
+    this.servicesMap = new Map(services.map((service) => [service.id, pickStoredFields(service)]))
+    this.isPoolingEnabled = services.some(({ enablePooling }) => enablePooling)
+    Object.assign(this, getBookingModes(services))
   }
 
   /** The kinds of booking on offer stay as they are until the next services are known. */
   clear() {
-    this.isLoaded = false
     this.servicesMap = new Map()
     this.zonesMap = new Map()
     this.displayZonesMap = new Map()
     this.isPoolingEnabled = false
   }
 }
+
+const listServices = () =>
+  PagedDataHelper.getDataWithPagination<Service>(Resources.Services, {
+    type: ServiceType.OnDemand,
+    status: ServiceStatus.Enabled,
+  })
+
+const listZones = (serviceIds: string[]) =>
+  PagedDataHelper.getDataWithPagination<Zone>(Resources.Zones, {
+    serviceType: ServiceType.OnDemand,
+    serviceStatus: ServiceStatus.Enabled,
+    isVisibleToRiderApp: true,
+    ...toServiceFilter(serviceIds),
+  })
+
+const listDisplayZones = async () =>
+  ApiClientBuilder.build().organizations.getDisplayZones(
+    AuthenticatorHelper.getOrganization().id,
+    CreatedInterface.Rider,
+    AuthenticatorHelper.getRider().id,
+  )
 
 export const ServiceStore = new ServiceStoreClass()

@@ -17,13 +17,22 @@ const routes = {
 
 const isOnMap = (step: BookingStep) => ScreenRoutes[routes[step]].area === 'map'
 
+type Way = Progress & {
+  /** The step turned out to be of no use: the way back doesn't lead there. */
+  isLeftOut?: boolean
+}
+
 /** Opens what follows a step of the booking that the rider has done, or its first step. */
-export function routeToNextStep(done: DoneStep | null, { flow = [], ...others }: Progress = {}) {
+export function routeToNextStep(
+  done: DoneStep | null,
+  { flow = [], isLeftOut = false, ...others }: Way = {},
+) {
   const isPickupConfirmed = PlanTripStore.pickupConfirmed
   const next = getNextStep(done, { flow, isPickupConfirmed, ...others })
   const left = flow.filter((step) => step !== next)
   const name = routes[next]
-  if (!isOnMap(next)) return routeTo(name, { params: { flow: left }, push: true })
+  if (!isOnMap(next))
+    return routeTo(name, { params: { flow: left }, push: true, replace: isLeftOut })
 
   const params = left.length > 0 ? { flow: left } : {}
   // The way back from there leads to the step that was just done, if that is still open.

@@ -9,6 +9,7 @@ import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
 import { st } from '@/locales'
 
 import { PlanTripStore } from './PlanTripStore'
+import { RepresenteeStore } from './RepresenteeStore'
 import { routeToNextStep } from './routeToNextStep'
 import { getStartFlow } from '../rules/bookingSteps'
 import { withPickupHere } from '../rules/pickupHere'
@@ -27,7 +28,9 @@ export function routeToStartPlanTrip(given: PartialPlanTripParams = {}, isSchedu
     params,
     isScheduled,
     needsGuide: OnboardingStore.shouldShowOnboardingBeforeTrip(RequestStore),
-    isRepresentative: AuthenticatorHelper.isRepresentative(),
+    // Who isn't known to book only for themselves is asked: the step itself waits for the answer.
+    isRepresentative:
+      RepresenteeStore.hasRepresentees() || RepresenteeStore.fetchRepresentees.isAwaited,
   })
   dismissTo('Home')
   routeToNextStep(null, { flow })

@@ -6,6 +6,8 @@ import { routeDismiss, routeTo } from '@/app-core/routing/navigation'
 import type { PlanTripStartFlowStep } from '@/app-core/routing/planTripStartFlow'
 import type { TripIntentType } from '@/app-core/routing/tripVocabulary'
 import { NavigationSubscreenHeader } from '@/design-system/headers/NavigationSubscreenHeader'
+import { LoadedContent } from '@/design-system/states/LoadedContent'
+import { useStoreQuery } from '@/design-system/states/useStoreQuery'
 import { Text } from '@/design-system/text/Text'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { st } from '@/locales'
@@ -15,7 +17,10 @@ import { findRepeatedTimes } from '../rules/daylightSaving'
 import { SelectTripTimeHelper } from '../rules/SelectTripTimeHelper'
 import { PlanTripStore } from '../stores/PlanTripStore'
 import { routeToNextStep } from '../stores/routeToNextStep'
+import { ServiceStore } from '../stores/ServiceStore'
 import { updatePlanTripParams } from '../stores/updatePlanTripParams'
+
+const areServicesKnown = () => ServiceStore.isLoaded || undefined
 
 /** Asks when the trip shall be. */
 export const PlanTripTimeScreen = observer(function PlanTripTimeScreen({
@@ -26,6 +31,7 @@ export const PlanTripTimeScreen = observer(function PlanTripTimeScreen({
   const { top } = useSafeAreaInsets()
   const segments = SelectTripTimeHelper.buildTimeSegments()
   const params = PlanTripStore.partialParams ?? {}
+  const services = useStoreQuery({ read: areServicesKnown, load: ServiceStore.update })
 
   const confirm = (ts: number, intentType: TripIntentType) => {
     if (findRepeatedTimes(ts)) {
@@ -39,19 +45,23 @@ export const PlanTripTimeScreen = observer(function PlanTripTimeScreen({
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <NavigationSubscreenHeader hideBorder />
-      {segments.length > 0 ? (
-        <SelectTripTime
-          // The time may have been settled on another screen.
-          key={`${params.pickupTs} ${params.dropoffTs}`}
-          segments={segments}
-          params={params}
-          onConfirm={confirm}
-        />
-      ) : (
-        <Text s18 textCenter style={styles.none}>
-          {st.screens.selectTripTime.noServiceError()}
-        </Text>
-      )}
+      <LoadedContent query={services}>
+        {() =>
+          segments.length > 0 ? (
+            <SelectTripTime
+              // The time may have been settled on another screen.
+              key={`${params.pickupTs} ${params.dropoffTs}`}
+              segments={segments}
+              params={params}
+              onConfirm={confirm}
+            />
+          ) : (
+            <Text s18 textCenter style={styles.none}>
+              {st.screens.selectTripTime.noServiceError()}
+            </Text>
+          )
+        }
+      </LoadedContent>
     </View>
   )
 })

@@ -19,7 +19,7 @@ beforeEach(async () => {
   agency.tips.clear()
   TipStore.clear()
   TipPolicyStore.clear()
-  await ServiceStore.retrieveServices()
+  await ServiceStore.update()
 })
 
 test.each(['lost', 'malformed', 'empty'] as const)(

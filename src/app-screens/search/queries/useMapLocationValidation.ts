@@ -16,10 +16,10 @@ export function useMapLocationValidation(
   { latitude, longitude }: { latitude: number; longitude: number },
   searchType: SearchLocationType,
   { pickupLat, pickupLng, dropoffLat, dropoffLng }: PartialPlanTripParams,
-  zonesMap: ReadonlyMap<string, StoredZone>,
+  zones: ReadonlyMap<string, StoredZone> | undefined,
   isLoading: boolean,
 ) {
-  const validator = useMemo(() => new PointValidator(zonesMap), [zonesMap])
+  const validator = useMemo(() => new PointValidator(zones), [zones])
 
   return useMemo(() => {
     if (isLoading) return noProblems

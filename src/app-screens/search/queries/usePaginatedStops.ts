@@ -26,7 +26,8 @@ export function usePaginatedStops({
   enabled = true,
 }: Options) {
   const zonesMap = useObserverSelector(() => ServiceStore.zonesMap)
-  const isWanted = useIsFocused() && enabled
+  const areZonesAwaited = useObserverSelector(() => ServiceStore.updateZones.isAwaited)
+  const isWanted = useIsFocused() && enabled && !areZonesAwaited
   const { serviceIds, ...others } = getStopsDefaultParams<StopQuery>(search ? { search } : {})
   const query: StopQuery = {
     ...others,
@@ -73,7 +74,7 @@ export function usePaginatedStops({
 
   return {
     stops: useMemo(() => pages.flat(), [pages]),
-    isLoading: isLoading && !isFetched,
+    isLoading: (isLoading && !isFetched) || areZonesAwaited,
     hasNextPage,
     isFetchingNextPage,
     fetchNextPage: () => void fetchNextPage(),

@@ -15,8 +15,8 @@ const tellOf = (error: Error | null) => error && ErrorHelper.getMessage(error)
 
 /** What is wrong with the chosen ends: they can't be served, or nobody knows where they are. */
 export function useSuggestionValidation(origin: Located, destination: Located): EndProblems {
-  const zonesMap = useObserverSelector(() => ServiceStore.zonesMap)
-  const validator = useMemo(() => new PointValidator(zonesMap), [zonesMap])
+  const zones = useObserverSelector(() => ServiceStore.knownZones)
+  const validator = useMemo(() => new PointValidator(zones), [zones])
   const from = origin.data
   const to = destination.data
 

@@ -27,15 +27,17 @@ const directions = { [Origin]: ZoneDirection.Pickup, [Destination]: ZoneDirectio
 
 /** Tells whether the organisation's services reach the ends of a trip, where it wants that checked. */
 export class PointValidator {
-  private readonly isNeeded =
-    AuthenticatorHelper.hasFeatureFlag(FeatureFlag.ValidatePickupAndDropoffLocationsRider) &&
-    // Buses and trains go farther than the zones.
-    !AuthenticatorHelper.hasFeatureFlag(FeatureFlag.Multimodal)
-
+  private readonly isNeeded: boolean
   private readonly zones: readonly StoredZone[]
 
-  constructor(zonesMap: ReadonlyMap<string, StoredZone>) {
-    this.zones = [...zonesMap.values()]
+  /** Without zones nothing is wrong with any place. */
+  constructor(zones: ReadonlyMap<string, StoredZone> | undefined) {
+    this.zones = [...(zones?.values() ?? [])]
+    this.isNeeded =
+      zones !== undefined &&
+      AuthenticatorHelper.hasFeatureFlag(FeatureFlag.ValidatePickupAndDropoffLocationsRider) &&
+      // Buses and trains go farther than the zones.
+      !AuthenticatorHelper.hasFeatureFlag(FeatureFlag.Multimodal)
   }
 
   validatePoint(point: Point, type: SearchLocationType): string | null {

@@ -1,12 +1,11 @@
 import { Slot } from 'expo-router'
 import { renderRouter } from 'expo-router/testing-library'
-import { runInAction } from 'mobx'
 import { Text } from 'react-native'
 
-import type { PaymentMethodTypeRecord } from '@quillon/api-client/records/paymentMethodType'
-
+import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { TicketPurchaseRoute } from '@/app-core/routing/paymentRoutes'
 import { useRouterReadiness } from '@/app-core/routing/routerReadiness'
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { PaymentMethodTypeStore } from '@/app-screens/payments/stores/PaymentMethodTypeStore'
 import { routeScreen } from '@/design-system/screen/routeScreen'
 
@@ -51,15 +50,15 @@ test.each([
   ['no ticket', 'adult:0', tickets, 'home'],
   ['tickets without a price', 'child:2', tickets, 'home'],
   ['no tickets on sale', 'adult:2', { configType: 'none', config: {} }, 'home'],
-])('with %s', (_case, riders, type, shown) => {
-  runInAction(() => {
-    PaymentMethodTypeStore.paymentMethodTypes = [type as unknown as PaymentMethodTypeRecord]
-    PaymentMethodTypeStore.isLoaded = true
-  })
+])('with %s', async (_case, riders, type, shown) => {
+  AuthenticatorHelper.setUserOrgToken('token')
+  const paymentMethodTypes = { list: async () => ({ data: [type] }) }
+  jest.spyOn(ApiClientBuilder, 'build').mockReturnValueOnce({ paymentMethodTypes } as never)
+  await PaymentMethodTypeStore.fetchPaymentMethodTypes()
   expect(open(riders).getByText(shown)).toBeTruthy()
 })
 
 test('as long as nobody knows what is on sale, the rider can try again', async () => {
-  PaymentMethodTypeStore.clear()
+  AuthenticatorHelper.setUserOrgToken(null)
   expect(await open('adult:2').findByText('Retry')).toBeTruthy()
 })

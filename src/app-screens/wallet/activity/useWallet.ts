@@ -1,6 +1,7 @@
 import { useObserverSelector } from '@/app-core/observing/useObserverSelector'
-import { usePaymentData, useStoreQuery } from '@/app-screens/payments'
+import { usePaymentData } from '@/app-screens/payments'
 import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
+import { useStoreQuery } from '@/design-system/states/useStoreQuery'
 
 const readActivity = () =>
   PaymentMethodStore.areTransactionsLoaded ? PaymentMethodStore.walletTransactions : undefined

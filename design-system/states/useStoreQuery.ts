@@ -2,8 +2,9 @@ import { onlineManager } from '@tanstack/react-query'
 import { useCallback, useEffect, useEffectEvent, useState } from 'react'
 
 import { useObserverSelector } from '@/app-core/observing/useObserverSelector'
-import { useFocusCallback } from '@/design-system/accessibility/useFocusCallback'
 import { st } from '@/locales'
+
+import { useFocusCallback } from '../accessibility/useFocusCallback'
 
 type Options<Data> = {
   /** Undefined until it is loaded. */
