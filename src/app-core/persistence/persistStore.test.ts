@@ -64,22 +64,29 @@ test('the last of quick changes is what stays, however slow the device', async (
 })
 
 test('a bad record costs no other store and is replaced; one that was not read stays', async () => {
-  const stores = ['Bad', 'Unread', 'PartlyBad', 'Good'].map((name) => new GuideStore(name))
+  jest.useFakeTimers()
+  const stores = ['Bad', 'Late', 'Unread', 'PartlyBad', 'Good'].map((name) => new GuideStore(name))
   keptTexts.set('Bad', '{"isDue":')
+  keptTexts.set('Late', '{"isDue":false}')
   keptTexts.set('Unread', '{"isDue":false}')
   keptTexts.set('PartlyBad', '{"isDue":"no","read":["one"]}')
   keptTexts.set('Good', '{"isDue":false}')
   const { read } = keyValueStore
+  let refusals = 2
   jest.spyOn(keyValueStore, 'read').mockImplementation((key) => {
-    return key === 'Unread' ? Promise.reject(new Error('busy')) : read(key)
+    const isRefused = key === 'Unread' || (key === 'Late' && refusals-- > 0)
+    return isRefused ? Promise.reject(new Error('locked')) : read(key)
   })
 
   StoreManager.manage({ persisted: stores, accountBound: [] })
-  await StoreManager.hydratePersistedStores()
+  const hydrating = StoreManager.hydratePersistedStores()
+  await jest.advanceTimersByTimeAsync(10_000)
+  await hydrating
+  jest.useRealTimers()
   await settle()
 
-  expect(stores.map(({ isDue }) => isDue)).toEqual([true, true, true, false])
-  expect(stores[2]?.read).toEqual(['one'])
+  expect(stores.map(({ isDue }) => isDue)).toEqual([true, false, true, true, false])
+  expect(stores[3]?.read).toEqual(['one'])
   expect(keptTexts.get('Bad')).toBe('{"isDue":true,"read":[]}')
   expect(keptTexts.get('Unread')).toBe('{"isDue":false}')
   expect(recordingReporter.events.map(({ context }) => context?.extra?.store)).toEqual([

@@ -1,6 +1,7 @@
 import { compareStructural, reaction, runInAction, toJS } from 'mobx'
 
 import { deviceRecords, UnreadableRecordError } from './deviceRecords'
+import { readPatiently } from './readPatiently'
 import type { PersistedStore, StoredFields } from './types'
 
 /**
@@ -24,7 +25,7 @@ export async function persistStore(store: PersistedStore): Promise<void> {
   if (store.isShared) storage.watch?.(store.name, () => void restore().catch(() => undefined))
 
   try {
-    await restore()
+    await readPatiently(restore)
   } catch (error) {
     // A record that the device failed to read may be fine the next time, so it isn't overwritten.
     if (error instanceof UnreadableRecordError) write(getKeptFields(store))
