@@ -3,6 +3,7 @@ import { useCallback, useEffect, useState } from 'react'
 import { AnalyticsHelper } from '@/app-core/analytics/AnalyticsHelper'
 import { EventName } from '@/app-core/analytics/EventName'
 import { Logger } from '@/app-core/logging/Logger'
+import { Poller } from '@/app-core/poller/Poller'
 import { useAppFonts } from '@/design-system/fonts/useAppFonts'
 import { loadLanguage } from '@/locales/loadLanguage'
 
@@ -10,7 +11,12 @@ import { InitState } from './InitState'
 import { setUpOnce } from './setUpOnce'
 import { startSession } from './startSession'
 
-/** Starts the app once the stores are restored, and again with each `retry`. */
+const retryMilliseconds = 5000
+
+/**
+ * Starts the app once the stores are restored, and again with each `retry`. Without a connection it
+ * also tries again by itself.
+ */
 export function useInitHook(hydrated = false) {
   const [attempt, setAttempt] = useState(1)
   const [ended, setEnded] = useState<{ attempt: number; initState: InitState }>({
@@ -36,9 +42,18 @@ export function useInitHook(hydrated = false) {
     })
   }, [hydrated, attempt])
 
+  const isStranded = ended.attempt === attempt && ended.initState === InitState.NoConnection
+  const retry = useCallback(() => setAttempt((previous) => previous + 1), [])
+  useEffect(() => {
+    if (!isStranded) return
+    const poller = new Poller(retry)
+    poller.start(retryMilliseconds)
+    return () => poller.stop()
+  }, [isStranded, retry])
+
   return {
     initState: ended.initState,
-    retry: useCallback(() => setAttempt((previous) => previous + 1), []),
+    retry,
     isLoading: ended.attempt !== attempt || (!areFontsLoaded && !fontError) || !isLanguageLoaded,
   }
 }
