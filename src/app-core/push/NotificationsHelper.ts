@@ -8,6 +8,7 @@ import { ClientIdStore } from '../analytics/ClientIdStore'
 import { ApiClientBuilder, type ApiClient } from '../clients/ApiClientBuilder'
 import type { ClientConfiguration } from '../clients/ClientBuilderHelper'
 import { Constants } from '../configuration/Constants'
+import { MissingRecordError } from '../errors/actionErrors'
 import { Logger } from '../logging/Logger'
 import { noteSession } from '../session/noteSession'
 
@@ -20,7 +21,7 @@ export const NotificationsHelper = {
   checkAndRequestPermissions: async (): Promise<boolean> =>
     (await pushService.isPermitted()) || pushService.requestPermission(),
 
-  /** Registers this install for the signed-in rider. */
+  /** Registers this install for the signed-in rider. After a failure it can be done again. */
   async requestPushAndUpdateDeviceInfo(): Promise<void> {
     if (platformKind === OsType.Web || !pushService.isSupported) return
     const isSameSession = noteSession()
@@ -28,7 +29,7 @@ export const NotificationsHelper = {
       await NotificationsHelper.archiveDevice()
       return
     }
-    const expoToken = await pushService.getToken(Constants.eas.projectId)
+    const expoToken = await pushService.getToken(Constants.eas.projectId).catch(nameFailure)
     if (!expoToken) return
     const { devices } = ApiClientBuilder.build()
     const clientId = await ClientIdStore.getId()
@@ -56,9 +57,9 @@ export const NotificationsHelper = {
         })
     registering = send.then(
       () => undefined,
-      (error) => Logger.error('Error while updating device info', { error }),
+      () => undefined,
     )
-    await registering
+    await send
   },
 
   /** Ends the notifications to this install for the present login, or for one given up. Never fails. */
@@ -66,6 +67,12 @@ export const NotificationsHelper = {
     archiving = archive(ApiClientBuilder.build(login))
     return archiving
   },
+}
+
+/** Push tokens come from servers of their own, whose trouble passes as the platform's does. */
+function nameFailure(cause: { code?: string }): never {
+  const isPassing = /_(NETWORK|SERVER)_ERROR$/.test(cause.code ?? '')
+  throw isPassing ? new MissingRecordError('The push token did not come', { cause }) : cause
 }
 
 async function archive({ devices }: ApiClient): Promise<void> {

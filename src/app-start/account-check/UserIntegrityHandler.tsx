@@ -1,11 +1,19 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 
+import { repeatReading } from '@/app-core/clients/repeatReading'
 import { NotificationsHelper } from '@/app-core/push/NotificationsHelper'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { AppVersionHelper } from '@/app-core/version/AppVersionHelper'
 
 import { useUserIntegrityChecker } from './useUserIntegrityChecker'
+
+const checkVersion = repeatReading('the oldest version that the platform works with', () =>
+  AppVersionHelper.checkIsAppOutdated(),
+)
+const registerDevice = repeatReading("the device's registration", () =>
+  NotificationsHelper.requestPushAndUpdateDeviceInfo(),
+)
 
 /** Watches over whoever is signed in, and readies the device for them after each sign-in. */
 export const UserIntegrityHandler = observer(function UserIntegrityHandler() {
@@ -13,15 +21,7 @@ export const UserIntegrityHandler = observer(function UserIntegrityHandler() {
   useUserIntegrityChecker(isSignedIn)
 
   useEffect(() => {
-    if (!isSignedIn) return
-    AppVersionHelper.checkIsAppOutdated()
-      .then(async () => {
-        if (AuthenticatorHelper.userOrgToken) {
-          await NotificationsHelper.requestPushAndUpdateDeviceInfo()
-        }
-      })
-      // It is tried again after the next sign-in or start.
-      .catch(() => undefined)
+    if (isSignedIn) void checkVersion().then(() => registerDevice())
   }, [isSignedIn])
   return null
 })
