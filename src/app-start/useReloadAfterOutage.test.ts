@@ -22,17 +22,32 @@ test('what an outage has kept from stores and screens comes once it is over', as
   expect([ApiStore.connected, ServiceStore.servicesMap.size]).toEqual([false, 0])
 
   const load = jest.fn().mockRejectedValueOnce(new Error('down')).mockResolvedValue('stops')
-  const screen = new QueryObserver(queryClient, {
-    queryKey: ['stops'],
-    queryFn: load,
-    retry: false,
-  })
-  const leave = screen.subscribe(() => undefined)
+  const { screen, leave } = open('stops', load)
   await waitFor(() => expect(screen.getCurrentResult().isError).toBe(true))
 
-  renderHook(useReloadAfterOutage)
+  const { unmount } = renderHook(useReloadAfterOutage)
   ApiStore.handleNetworkSuccess()
   await waitFor(() => expect(ServiceStore.servicesMap.size).toBe(1))
   expect(screen.getCurrentResult().data).toBe('stops')
   leave()
+  unmount()
 })
+
+test('what a single lost answer has kept from a screen is asked for once more, and not forever', async () => {
+  renderHook(useReloadAfterOutage)
+  const load = jest.fn().mockRejectedValue(new Error('lost'))
+  const { screen, leave } = open('buses', load)
+  for (const questions of [2, 2]) {
+    await waitFor(() => expect(screen.getCurrentResult().isError).toBe(true))
+    // The platform has just answered a probe, and does so again.
+    await ApiStore.checkConnection()
+    await ApiStore.handleMissingAnswer()
+    expect(load).toHaveBeenCalledTimes(questions)
+  }
+  leave()
+})
+
+function open(name: string, queryFn: () => Promise<string>) {
+  const screen = new QueryObserver(queryClient, { queryKey: [name], queryFn, retry: false })
+  return { screen, leave: screen.subscribe(() => undefined) }
+}

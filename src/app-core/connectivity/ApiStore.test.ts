@@ -48,7 +48,7 @@ test('an address that goes on giving no answer is one outage, not one after anot
   expect(store.connected).toBe(true)
 
   await Promise.all([store.handleMissingAnswer(), store.handleMissingAnswer()])
-  expect(store.connected).toBe(true)
+  expect([store.connected, store.lostAnswers]).toEqual([true, 2])
   expect(platform.requests).toHaveLength(2)
 
   await platform.spoil({ kind: 'error', status: 503 })

@@ -18,6 +18,8 @@ export class ApiStoreClass {
   connected = true
   /** Until the next probe; 0 while none is due. */
   secondsUntilRetry = 0
+  /** How many answers were lost though the platform could be reached. */
+  lostAnswers = 0
   private retryTimeout: ReturnType<typeof setTimeout> | null = null
   private probe?: Promise<boolean>
   private probeAnsweredAt = -Infinity
@@ -38,8 +40,12 @@ export class ApiStoreClass {
    */
   async handleMissingAnswer() {
     const isInDoubt = Date.now() - this.probeAnsweredAt < trustedMilliseconds
-    if (isInDoubt && this.isOutageNews() && (await this.isReachable())) return
-    this.handleNetworkError()
+    if (isInDoubt && this.isOutageNews() && (await this.isReachable())) this.noteLostAnswer()
+    else this.handleNetworkError()
+  }
+
+  private noteLostAnswer() {
+    this.lostAnswers += 1
   }
 
   handleNetworkError() {
