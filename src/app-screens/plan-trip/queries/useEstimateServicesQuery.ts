@@ -7,6 +7,7 @@ import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { busySeconds } from '@/app-core/clients/timeouts'
 
 import type { EstimateInput } from '../rules/TripInputBuilder'
+import { ServiceStore } from '../stores/ServiceStore'
 
 const none: EstimateService[] = []
 
@@ -18,6 +19,7 @@ export function useEstimateServicesQuery(input?: EstimateInput) {
       if (!input) throw new Error('Estimate input is required')
       const client = ApiClientBuilder.build({ timeoutSeconds: busySeconds })
       const { services } = await client.estimates.getServices(input)
+      await ServiceStore.learnOf(services?.map(({ serviceId }) => serviceId) ?? [])
       return services ?? none
     },
     enabled: Boolean(input),

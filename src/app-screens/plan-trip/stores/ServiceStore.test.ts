@@ -34,9 +34,17 @@ test('services, zones and what can be booked follow from one another', async () 
     isArriveByAllowed: false,
   })
 
+  const begun = add({ name: 'Night Ride' })
+  platform.requests.length = 0
+  await store.learnOf([flex!.id, begun.id])
+  expect(store.servicesMap.has(begun.id)).toBe(true)
+  await store.learnOf([begun.id, 'elsewhere'])
+  await store.learnOf([begun.id, 'elsewhere'])
+  expect(platform.requests.filter((asked) => asked.endsWith('/services'))).toHaveLength(2)
+
   await platform.spoil({ kind: 'error', status: 500 })
   await store.update()
-  expect(store.servicesMap.size).toBe(2)
+  expect(store.servicesMap.size).toBe(3)
   expect(store.zonesMap.size).toBe(1)
 })
 

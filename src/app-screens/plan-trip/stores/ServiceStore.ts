@@ -68,8 +68,10 @@ export class ServiceStoreClass {
     },
   )
 
+  private readonly missedIds = new Set<string>()
+
   constructor() {
-    makeAutoObservable<this, 'updateDisplayZones'>(this, {
+    makeAutoObservable<this, 'updateDisplayZones' | 'missedIds'>(this, {
       name: false,
       servicesMap: observableRef,
       zonesMap: observableRef,
@@ -77,6 +79,7 @@ export class ServiceStoreClass {
       update: false,
       updateZones: false,
       updateDisplayZones: false,
+      missedIds: false,
     })
   }
 
@@ -92,6 +95,15 @@ export class ServiceStoreClass {
 
   areMultipleActiveServices(): boolean {
     return this.servicesMap.size > 1
+  }
+
+  /** A service that isn't known may have begun while the app was open, and is asked for once. */
+  async learnOf(ids: readonly string[]): Promise<void> {
+    const isNews = (id: string) => !this.servicesMap.has(id) && !this.missedIds.has(id)
+    const news = this.isLoaded ? ids.filter(isNews) : []
+    if (news.length === 0) return
+    news.forEach((id) => this.missedIds.add(id))
+    await this.update()
   }
 
   private setServices(all: readonly Service[]) {
