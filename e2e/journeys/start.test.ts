@@ -24,10 +24,7 @@ test('a first start leads to the choice of a transit service, without an alert',
   await expect(page.getByRole('dialog')).toBeHidden()
 })
 
-test('once the platform answers again, a rider gets home without starting anew', async ({
-  app,
-  page,
-}) => {
+test('once the platform answers again, the app goes home by itself', async ({ app, page }) => {
   await app.openSignedIn()
   const home = page.url()
   await app.spoil({ method: 'GET', path: '/v1/global/mobileApps/*', kind: 'error', status: 503 })
@@ -40,7 +37,6 @@ test('once the platform answers again, a rider gets home without starting anew',
   page.on('load', () => (hasReloaded = true))
 
   await app.mend()
-  await retry.click()
   await expect(retry).toBeHidden()
   await expect(page).toHaveURL(home)
   expect(hasReloaded).toBe(false)
