@@ -1,7 +1,9 @@
-import { Alert } from 'react-native'
+import { showAlert } from '@/device/alert'
 
 import { RiderConstants } from './RiderConstants'
 import type { EditionConfiguration } from './types'
+
+jest.mock('@/device/alert')
 
 const installedApp = {
   applicationId: 'com.example.rider',
@@ -39,7 +41,7 @@ test.each([
   ['single sign-on', { ...complete, AUTH_TYPE: 'sso' }, titleOf('SSO_PROVIDER_NAME,SSO_DOMAIN')],
   ['no sign-in kind', without('AUTH_TYPE'), titleOf('AUTH_TYPE,SSO_PROVIDER_NAME,SSO_DOMAIN')],
 ])('%s: alert %#', (_case, extras, title) => {
-  const alert = jest.spyOn(Alert, 'alert').mockClear()
+  const alert = jest.mocked(showAlert).mockClear()
   new RiderConstants({}, { appVersion: '4.4.1', installedApp, extras })
   expect(alert.mock.calls.map(([shown]) => shown)).toEqual(title ? [title] : [])
 })

@@ -2,48 +2,48 @@ import { makeAutoObservable } from 'mobx'
 
 import type { AlertButton } from './types'
 
-type OpenAlert = { id: number; title: string; message?: string; buttons?: AlertButton[] }
+type WaitingAlert = { id: number; title: string; message?: string; buttons?: AlertButton[] }
 
-/** The alerts open in the page. As on a phone, a later one lies on top and hides none for good. */
+/** What the rider hasn't answered yet. As on a phone, the next comes when the one before has been. */
 export class WebAlertStoreClass {
-  private open: readonly OpenAlert[] = []
+  private waiting: readonly WaitingAlert[] = []
   private lastId = 0
 
   constructor() {
     makeAutoObservable(this)
   }
 
-  private get top() {
-    return this.open.at(-1)
+  private get first() {
+    return this.waiting[0]
   }
 
   get showAlert() {
-    return this.top !== undefined
+    return this.first !== undefined
   }
 
   /** Tells one alert from the next, whatever they say. */
   get id() {
-    return this.top?.id
+    return this.first?.id
   }
 
   get title() {
-    return this.top?.title
+    return this.first?.title
   }
 
   get message() {
-    return this.top?.message
+    return this.first?.message
   }
 
   get buttons() {
-    return this.top?.buttons
+    return this.first?.buttons
   }
 
   setAlert(title: string, message?: string, buttons?: AlertButton[]) {
-    this.open = [...this.open, { id: ++this.lastId, title, message, buttons }]
+    this.waiting = [...this.waiting, { id: ++this.lastId, title, message, buttons }]
   }
 
   clearAlert() {
-    this.open = this.open.slice(0, -1)
+    this.waiting = this.waiting.slice(1)
   }
 }
 

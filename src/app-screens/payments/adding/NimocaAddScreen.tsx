@@ -39,7 +39,9 @@ export function NimocaAddScreen({ returnTo }: { returnTo?: string }) {
     const id = await PaymentMethodStore.createNimoca(prefix + typed)
     if (!isOpen()) return
     if (id) await returnWith(id)
-    else showAlert(texts.alertTitle(), texts.alertDescription())
+    else {
+      showAlert(texts.alertTitle(), texts.alertDescription(), [{ text: st.common.alertOk() }])
+    }
   }
 
   return (

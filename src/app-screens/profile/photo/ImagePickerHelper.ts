@@ -6,7 +6,9 @@ import { st } from '@/locales'
 /** Null when the rider takes no picture, or doesn't let the app have one. */
 async function pick(source: PhotoSource): Promise<{ uri: string } | null> {
   if (await photoPicker.requestPermission(source)) return photoPicker.pick(source)
-  showAlert(st.screens.permissions.cameraAndPhotoAccess())
+  showAlert(st.screens.permissions.cameraAndPhotoAccess(), undefined, [
+    { text: st.common.alertOk() },
+  ])
   return null
 }
 
