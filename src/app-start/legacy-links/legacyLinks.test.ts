@@ -141,6 +141,7 @@ test.each([
   ['https://links.ferrow.example/login?id=o1&name=A&apiHost=B', '/'],
   ['ferrow://authors', 'ferrow://authors'],
   ['ferrow://settings/legal', 'ferrow://settings/legal'],
+  ['ferrow://card-sheet?setup_intent=seti_1', null],
 ])('for a signed-in rider %s opens %s', async (path, opened) => {
   expect(redirectSystemPath({ path, initial: false })).not.toBe('/')
   await signIn()

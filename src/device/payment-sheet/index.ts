@@ -1,23 +1,23 @@
 import {
+  handleURLCallback,
   initPaymentSheet,
   initStripe,
   PaymentSheetError as SheetErrorCode,
   presentPaymentSheet,
   resetPaymentSheetCustomer,
 } from '@stripe/stripe-react-native'
-import { createURL } from 'expo-linking'
+import { addEventListener } from 'expo-linking'
 
+import { getReturnAddress } from './returnAddress'
 import { PaymentSheetError, type PaymentSheet } from './types'
 
+let hasPhoneWallet = false
+
 export const paymentSheet: PaymentSheet = {
-  initialise: ({ publishableKey, stripeAccountId, merchantIdentifier }) =>
-    initStripe({
-      publishableKey,
-      stripeAccountId,
-      merchantIdentifier,
-      // Banks' pages lead back to it.
-      urlScheme: createURL(''),
-    }),
+  initialise({ publishableKey, stripeAccountId, merchantIdentifier }) {
+    hasPhoneWallet = Boolean(merchantIdentifier)
+    return initStripe({ publishableKey, stripeAccountId, merchantIdentifier })
+  },
 
   async prepare({ clientSecret, primaryColor, customerId, ...setup }) {
     const { error } = await initPaymentSheet({
@@ -26,14 +26,17 @@ export const paymentSheet: PaymentSheet = {
       allowsDelayedPaymentMethods: setup.allowsDelayedPaymentMethods,
       setupIntentClientSecret: clientSecret,
       customFlow: false,
-      applePay: { merchantCountryCode: 'CA' },
+      // Without an identifier an iPhone would refuse the whole sheet.
+      applePay: hasPhoneWallet ? { merchantCountryCode: 'CA' } : undefined,
+      returnURL: getReturnAddress(),
       appearance: { colors: { primary: primaryColor } },
     })
     if (error) throw new PaymentSheetError(error.message, error.localizedMessage)
   },
 
   async present() {
-    const { error } = await presentPaymentSheet()
+    const links = addEventListener('url', ({ url }) => void handleURLCallback(url))
+    const { error } = await presentPaymentSheet().finally(() => links.remove())
     if (error?.code === SheetErrorCode.Canceled) return false
     if (error) throw new PaymentSheetError(error.message, error.localizedMessage)
     return true
