@@ -1,3 +1,4 @@
+import { useNavigation } from 'expo-router'
 import { useEffect } from 'react'
 
 import {
@@ -30,19 +31,21 @@ type Options = { onSuccess: (paymentMethodId: string) => unknown }
 /** Opens the card processor's sheet, in which the rider saves a card; `loading` until all is over. */
 export function useMobileStripePayment({ onSuccess }: Options) {
   const { isBusy: loading, run } = useSingleRun()
+  const navigation = useNavigation()
   // What the sheet knows of its rider isn't the next one's.
   useEffect(() => () => void paymentSheet.forgetCustomer(), [])
 
   const openPaymentSheet = () =>
     run(async () => {
       const isSameSession = noteSession()
+      const isInFront = () => isSameSession() && navigation.isFocused()
       let added
       try {
         const findAdded = await prepareSheet()
-        if (!isSameSession() || !(await paymentSheet.present())) return
+        if (!isInFront() || !(await paymentSheet.present())) return
         added = await findAdded()
       } catch (error) {
-        if (isSameSession()) tellFailure(error)
+        if (isInFront()) tellFailure(error)
         return
       }
       if (added && isSameSession()) await onSuccess(added.id)

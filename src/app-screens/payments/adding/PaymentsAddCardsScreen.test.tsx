@@ -1,0 +1,45 @@
+import { router, Stack } from 'expo-router'
+import { act, fireEvent, renderRouter, screen, waitFor } from 'expo-router/testing-library'
+
+import { paymentSheet } from '@/device/payment-sheet'
+import { QueryCache } from '@/testing/QueryCache'
+import { signIn } from '@/testing/signIn'
+import { startPlatform } from '@/testing/startPlatform'
+
+import { PaymentsAddCardsScreen } from './PaymentsAddCardsScreen'
+
+jest.mock('@/device/payment-sheet', () => ({
+  paymentSheet: {
+    initialise: async () => undefined,
+    prepare: jest.fn(async () => undefined),
+    present: jest.fn(async () => false),
+    forgetCustomer: async () => undefined,
+  },
+}))
+
+const platform = startPlatform({ world: 'many-ways-to-pay' })
+signIn(platform)
+
+const Layout = () => (
+  <QueryCache>
+    <Stack />
+  </QueryCache>
+)
+
+test.each([
+  ['opens over the screen that asked for it', false, 1],
+  ['stays away from who has gone back meanwhile', true, 0],
+])("the card's sheet %s", async (_case, goesBack, sheets) => {
+  jest.mocked(paymentSheet.prepare).mockClear()
+  jest.mocked(paymentSheet.present).mockClear()
+  renderRouter(
+    { _layout: Layout, index: () => null, add: () => <PaymentsAddCardsScreen /> },
+    { initialUrl: '/' },
+  )
+  act(() => router.push('/add'))
+  fireEvent.press(await screen.findByText('Card'))
+  if (goesBack) act(() => router.back())
+  await waitFor(() => expect(paymentSheet.prepare).toHaveBeenCalled())
+  await act(async () => undefined)
+  expect(paymentSheet.present).toHaveBeenCalledTimes(sheets)
+})
