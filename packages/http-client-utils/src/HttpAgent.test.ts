@@ -1,3 +1,5 @@
+import { AxiosError } from 'axios'
+
 import { BadRequestError } from '@quillon/error-types/requestErrors'
 
 import { HttpAgentBuilder, isHttpClientError, isHttpErrorInRange } from './index'
@@ -105,6 +107,18 @@ test('a call without an answer fails without a response', async () => {
     expect(failure.response).toBeUndefined()
     expect(isHttpErrorInRange(failure, { min: 0, max: 599 })).toBe(false)
   }
+})
+
+test.each([
+  ['within its time has lost the connection', 0, 'ERR_NETWORK'],
+  ['after its time was too slow', 60, 'ETIMEDOUT'],
+])('a call that the phone gives up %s', async (_case, milliseconds, code) => {
+  const agent = HttpAgentBuilder.build({ host: server.host, timeoutSeconds: 0.05 })
+  agent.defaults.adapter = async (config) => {
+    await new Promise((resolve) => setTimeout(resolve, milliseconds))
+    throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config)
+  }
+  expect((await failureOf(agent.get('x'))).code).toBe(code)
 })
 
 test('an error of our own has the status of its class', () => {

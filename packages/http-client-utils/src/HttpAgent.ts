@@ -5,6 +5,7 @@ import { MINUTE, TimeUnits, toMilliseconds } from '@quillon/time/units'
 import { buildOutboundHttpHeaders } from './context/buildOutboundHttpHeaders'
 import { unwrapFailure } from './HttpClientError'
 import { nodeModule } from './nodeModule'
+import { noteStart, tellTooSlow } from './timeLimit'
 
 /**
  * The one way to a server: every resource of a client shares its agent. Its owner may add failure
@@ -45,6 +46,8 @@ export const HttpAgentBuilder = {
       ...HttpAgentBuilder.getAgents(socketKeepAlive),
     })
     agent.interceptors.request.use((request) => completeRequest(request, host))
+    agent.interceptors.request.use(noteStart)
+    agent.interceptors.response.use(undefined, tellTooSlow)
     agent.interceptors.response.use(undefined, unwrapFailure)
     return agent
   },
