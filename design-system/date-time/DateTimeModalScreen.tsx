@@ -13,6 +13,7 @@ import {
 } from './DateTimeModalCallbackRegistry'
 import { DateTimePicker } from './DateTimePicker'
 import { DateTimePickerMode } from './dateTimeVocabulary'
+import { withinLimits } from './pickedMoment'
 import { Button } from '../buttons/Button'
 import { ButtonWrapper } from '../buttons/ButtonWrapper'
 import { useModalEntry } from '../fields/useModalEntry'
@@ -36,7 +37,9 @@ function Picking({
   minDate,
   maxDate,
 }: DateTimeModalEntry & { callbackId: string }) {
-  const [value, setValue] = useState(() => initialMoment ?? moment())
+  const [value, setValue] = useState(() =>
+    withinLimits(initialMoment ?? moment(), minDate, maxDate),
+  )
   const confirm = () => {
     DateTimeModalCallbackRegistry.execute(callbackId, value)
     routeBack()

@@ -1,6 +1,6 @@
 import { moment } from '@quillon/time/moment'
 
-import { withDay, withTime } from './pickedMoment'
+import { withDay, withinLimits, withTime } from './pickedMoment'
 
 const vancouver = 'America/Vancouver'
 const at = (text: string, zone = vancouver) => moment.tz(text, zone)
@@ -21,4 +21,14 @@ test.each([
   const result = merge(at(value).add(17, 'seconds'), at(picked).toDate(), vancouver)
   expect(result.toISOString()).toBe(at(expected).toISOString())
   expect(result.isLocal()).toBe(true)
+})
+
+test.each([
+  ['2026-03-05', undefined, undefined, '2026-03-05'],
+  ['2026-03-05', '2026-03-10', undefined, '2026-03-10'],
+  ['2026-03-05', undefined, '2026-03-01', '2026-03-01'],
+  ['2026-03-05', '2026-03-01', '2026-03-10', '2026-03-05'],
+])('%s between %s and %s becomes %s', (value, min, max, expected) => {
+  const result = withinLimits(at(value), min ? at(min) : undefined, max ? at(max) : undefined)
+  expect(result.format('YYYY-MM-DD')).toBe(expected)
 })

@@ -21,3 +21,9 @@ export const withTime = (value: Moment, picked: Date, zone?: string): Moment => 
     .set({ hour: time.hour(), minute: time.minute(), second: 0, millisecond: 0 })
     .local()
 }
+
+/** The nearest moment that can be picked: a wheel shows it for any other, and reports only turns. */
+export function withinLimits(value: Moment, minDate?: Moment, maxDate?: Moment): Moment {
+  if (minDate?.isAfter(value)) return minDate
+  return maxDate?.isBefore(value) ? maxDate : value
+}
