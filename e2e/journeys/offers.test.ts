@@ -1,5 +1,6 @@
 import type { AppUnderTest } from '../AppUnderTest'
-import { openOptions, plannedTrip } from '../screens/screens'
+import { goWithin, openOptions, plannedTrip } from '../screens/screens'
+import { startTs } from '../startTime'
 import { expect, test } from '../test'
 import { rideAhead, service } from '../townRecords'
 
@@ -42,6 +43,24 @@ test('a journey that has left or become dearer gives way to the next one before 
   await book.tap()
   await page.waitForURL(/\/journey\//)
   expect(await answersTo(app, 'POST /v1/journeys')).toEqual([400, 201])
+})
+
+test('the same trip booked twice in a row is two rides', async ({ app, page }) => {
+  const tomorrow = `${plannedTrip}&pickupTs=${startTs + 24 * 3600}`
+  const book = async () => {
+    await openOptions(page, 'radio')
+    await page.getByRole('button', { name: /^Select / }).press('Enter')
+    const button = page.getByRole('button', { name: /^Schedule Ride/ })
+    await expect(button).not.toHaveAttribute('aria-busy', 'true')
+    await button.press('Enter')
+    await page.waitForURL(/\/trips\/request\//)
+    return page.url()
+  }
+  await app.openSignedIn({ world: 'one-organisation', path: tomorrow })
+  const first = await book()
+  await goWithin(page, tomorrow)
+  expect(await book()).not.toBe(first)
+  expect(await answersTo(app, 'POST /v1/requests')).toEqual([201, 201])
 })
 
 test('the new price of a changed ride is seen before it is paid', async ({ app, page }) => {

@@ -105,6 +105,31 @@ test('what was charged in vain in one window pays in another one', async ({
   expect(charges).toHaveLength(1)
 })
 
+test('what is bought in two windows at once is bought once', async ({ app, context, page }) => {
+  const path = `/payments/fare-passes/purchase?farePassId=${pass.id}`
+  await app.openSignedIn({ world: 'paid-beforehand', path })
+  const other = await context.newPage()
+  await other.goto(page.url())
+  const pay = { name: 'Pay $30.00' }
+  await other.getByRole('button', pay).waitFor()
+
+  let release = () => {}
+  const isReleased = new Promise<void>((resolve) => (release = resolve))
+  await context.route('**/charges', async (route) => {
+    if (route.request().method() === 'POST') await isReleased
+    await route.continue()
+  })
+  await page.getByRole('button', pay).click()
+  await other.getByRole('button', pay).click()
+  release()
+  await page.waitForURL(/\/fare-passes\/[\da-f-]{36}$/)
+  await expect(other.getByText('Your earlier attempt did go through')).toBeVisible()
+  const calls = (await app.requests()).map(({ method, path: asked }) => `${method} ${asked}`)
+  expect(
+    calls.filter((call) => /^POST .*\/(charges|farePassAllocations)$/.test(call)),
+  ).toHaveLength(2)
+})
+
 test('a ticket can be shown to the driver without a connection', async ({ app, context, page }) => {
   await app.openSignedIn({ world: 'paid-beforehand', path: '/payments/tickets' })
   const ticket = page.getByRole('button', { name: /Expires/ })

@@ -41,7 +41,7 @@ export const plannedTrip = `/plan-trip?${new URLSearchParams({
 })}`
 
 /** Leads the app to an address without a reload, which a trip that is being planned doesn't outlive. */
-async function goWithin(page: Page, path: string) {
+export async function goWithin(page: Page, path: string) {
   await page.evaluate((address) => {
     history.pushState(null, '', address)
     dispatchEvent(new PopStateEvent('popstate', { state: null }))

@@ -13,7 +13,6 @@ import { handleResetToLoginOnAuthError } from '@/app-core/session/handleResetToL
 import { AnnouncementStore } from '@/app-screens/announcements/stores/AnnouncementStore'
 import { JourneyStore } from '@/app-screens/booked-trips/stores/JourneyStore'
 import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
-import { ChargeNoteStore } from '@/app-screens/payments/stores/ChargeNoteStore'
 import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
 import { PaymentMethodTypeStore } from '@/app-screens/payments/stores/PaymentMethodTypeStore'
 import { PhonedBusStore } from '@/app-screens/plan-trip/stores/PhonedBusStore'
@@ -33,7 +32,6 @@ StoreManager.manage({
     LocationStore,
     AuthenticatorHelper,
     AnnouncementStore,
-    ChargeNoteStore,
     PhonedBusStore,
   ],
   accountBound: [
@@ -41,7 +39,6 @@ StoreManager.manage({
     AuthenticatorHelper,
     PaymentMethodStore,
     PaymentMethodTypeStore,
-    ChargeNoteStore,
     ServiceStore,
     RequestStore,
     JourneyStore,

@@ -3,7 +3,7 @@ import { isHttpClientError } from '@quillon/http-client-utils/HttpClientError'
 import { showAlert } from '@/device/alert'
 import { st } from '@/locales'
 
-import { EarlierAttemptError, SessionEndedError } from './actionErrors'
+import { EarlierAttemptError, EarlierChargeError, SessionEndedError } from './actionErrors'
 import { withRemark } from './remarks'
 import { isToldAsSignOut } from '../clients/failures'
 
@@ -59,7 +59,7 @@ export const ErrorHelper = {
     const earlier = thrown instanceof EarlierAttemptError ? thrown : undefined
     const message = withRemark(thrown, ErrorHelper.getMessage(thrown))
     showAlert(
-      earlier ? earlierAttemptTitle() : generalAlertTitle(),
+      earlier || thrown instanceof EarlierChargeError ? earlierAttemptTitle() : generalAlertTitle(),
       // After the message it would read as what hasn't been sent.
       [earlier?.what, message].filter(Boolean).join('\n\n'),
       [{ text: st.common.alertOk() }],

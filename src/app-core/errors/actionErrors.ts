@@ -37,6 +37,14 @@ export class EarlierAttemptError extends Error {
   }
 }
 
+/**
+ * The rider has been charged earlier for nothing. The message says how much, and whom to ask for it. Nothing
+ * was sent.
+ */
+export class EarlierChargeError extends Error {
+  override readonly name = 'EarlierChargeError'
+}
+
 /** The device has no connection, so that nothing was sent. */
 export class OfflineError extends Error {
   override readonly name = 'OfflineError'

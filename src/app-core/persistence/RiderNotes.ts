@@ -1,4 +1,5 @@
 import { deviceRecords } from './deviceRecords'
+import { readPatiently } from './readPatiently'
 import { listOf, type SavedValueCheck } from './savedValues'
 import { Logger } from '../logging/Logger'
 
@@ -21,7 +22,7 @@ export class RiderNotes<Note> {
     const unsaved = this.unsaved.get(key)
     if (unsaved) return unsaved
     try {
-      const { notes = [] } = (await deviceRecords.read(key)) ?? {}
+      const { notes = [] } = (await readPatiently(() => deviceRecords.read(key))) ?? {}
       return listOf(this.isNote)(notes) ? notes : []
     } catch (error) {
       Logger.error('Failed to read notes', { error, extra: { name: this.name } })

@@ -18,14 +18,9 @@ export async function persistStore(store: PersistedStore): Promise<void> {
   }
   reaction(() => getKeptFields(store), write, { equals: compareStructural })
 
-  const restore = async () => {
-    const saved = await storage.read(store.name)
-    if (saved) restoreFields(store, saved)
-  }
-  if (store.isShared) storage.watch?.(store.name, () => void restore().catch(() => undefined))
-
   try {
-    await readPatiently(restore)
+    const saved = await readPatiently(() => storage.read(store.name))
+    if (saved) restoreFields(store, saved)
   } catch (error) {
     // A record that the device failed to read may be fine the next time, so it isn't overwritten.
     if (error instanceof UnreadableRecordError) write(getKeptFields(store))

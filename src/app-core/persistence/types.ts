@@ -8,8 +8,6 @@ export type RecordStorage = {
   /** Nothing when there is no record; fails when there is one that can't be read. */
   read: (name: string) => Promise<StoredFields | undefined>
   write: (name: string, fields: StoredFields) => Promise<void>
-  /** Tells when another window of the app has written the record. */
-  watch?: (name: string, onChange: () => void) => void
 }
 
 /**
@@ -27,6 +25,4 @@ export type PersistedStore = {
   readonly keptFields: Readonly<Record<string, SavedValueCheck>>
   /** Where the record lies, when it is not simply beside the others. */
   readonly recordStorage?: RecordStorage
-  /** What one window of the app has written, the others know at once. */
-  readonly isShared?: boolean
 }

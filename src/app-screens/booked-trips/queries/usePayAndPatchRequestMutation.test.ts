@@ -2,6 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native'
 
 import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
 import { showAlert } from '@/device/alert'
+import { keptTexts } from '@/testing/keptTexts'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 
@@ -17,6 +18,7 @@ const riders = (count: number) => [{ type: 'adult' as const, count }]
 beforeAll(() => PaymentMethodStore.fetchPaymentMethods())
 beforeEach(async () => {
   jest.clearAllMocks()
+  keptTexts.clear()
   await platform.mend()
 })
 
@@ -42,7 +44,6 @@ test('who comes back to the form while its change is under way pays no second ti
   expect(agency.charges.where({ amount: 950 })).toHaveLength(1)
 })
 
-/** Each failure has a fare of its own: what one leaves behind doesn't change the next. */
 let seats = 4
 
 test.each([

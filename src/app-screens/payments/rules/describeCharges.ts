@@ -1,16 +1,14 @@
-import type { Price } from '@quillon/api-client/records/fare'
 import { CurrencyHelper } from '@quillon/currency/CurrencyHelper'
 
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { st } from '@/locales'
 
+import type { ChargeNote } from './chargeNotes'
+
 /** What riders read of money that has bought nothing. */
-export function describeCharges(
-  charges: readonly { price: Price }[],
-  canPayAgain: boolean,
-): string {
-  const total = charges.reduce((sum, { price }) => sum + price.amount, 0)
-  const amount = CurrencyHelper.format(total, charges[0]!.price.currency)
+export function describeCharges(notes: readonly ChargeNote[], canPayAgain: boolean): string {
+  const total = notes.reduce((sum, { price }) => sum + price.amount, 0)
+  const amount = CurrencyHelper.format(total, notes[0]!.price.currency)
   if (canPayAgain) return st.payments.chargeKept({ amount })
 
   const { name = '', phoneNumber } = AuthenticatorHelper.organization ?? {}

@@ -2,18 +2,18 @@ import { runInAction } from 'mobx'
 
 import { PermissionType } from '@quillon/permissions/PermissionType'
 
+import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { withRemark } from '@/app-core/errors/remarks'
 import { routeTo } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { keptTexts } from '@/testing/keptTexts'
 import { hurry, outcomeOf } from '@/testing/outcomeOf'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 
-import { ChargeNoteStore } from './ChargeNoteStore'
 import { PaymentFlowHelper } from './PaymentFlowHelper'
 import { PaymentMethodStore } from './PaymentMethodStore'
 import { PaymentMethodTypeStore } from './PaymentMethodTypeStore'
-import { SessionCharges } from './SessionCharges'
 import { StripeConfirmIntentRegistry } from './StripeConfirmIntentRegistry'
 
 jest.mock('@/app-core/routing/navigation')
@@ -23,6 +23,7 @@ const { agency } = signIn(platform)
 const [card] = agency.paymentMethods.all
 const cash = null
 const currency = 'cad'
+const offer = 'a ride'
 
 /** The bank's page opens and ends so; undefined for a rider who never finishes. */
 const consent = jest.fn<boolean, []>()
@@ -39,6 +40,8 @@ beforeEach(async () => {
   hurry()
   jest.clearAllMocks()
   await platform.mend()
+  keptTexts.clear()
+  signIn(platform)
   for (const charge of agency.charges.all) agency.charges.remove(charge)
   for (const ride of agency.requests.all) agency.requests.remove(ride)
   runInAction(() => (AuthenticatorHelper.permissions = [PermissionType.GET_OWN_CHARGE]))
@@ -56,7 +59,7 @@ test.each([
   ['what costs nothing is not', card!, 0, []],
   ['cash is paid on board', cash, 1250, []],
 ])('%s', async (_case, method, amount, charged) => {
-  const result = await PaymentFlowHelper.purchase(method, { amount, currency }, buy)
+  const result = await PaymentFlowHelper.purchase(method, { amount, currency, offer }, buy)
   const charges = agency.charges.all
   expect(charges.map((charge) => charge.amount)).toEqual(charged)
   expect(result).toEqual({
@@ -84,8 +87,9 @@ test('the legs of a journey that cost something are charged in their order', asy
   expect(buy).toHaveBeenLastCalledWith({ paymentMethodId: card!.id })
 })
 
-const price = { amount: 1250, currency } as const
-const purchase = () => outcomeOf(PaymentFlowHelper.purchase(card!, price, buy))
+const price = { amount: 1250, currency, offer } as const
+const purchase = (method: typeof card | null = card!, given = price) =>
+  outcomeOf(PaymentFlowHelper.purchase(method, given, buy))
 
 const refusal = (name: string) =>
   Object.assign(new Error('Refused'), {
@@ -94,38 +98,39 @@ const refusal = (name: string) =>
   })
 
 test.each([
-  ['for its riders', 'ValidationError', 3, 1],
-  ['while no vehicle is free', 'NoDriversAvailableError', 3, 1],
-  ['for its method', 'PaymentMethodError', 3, 1],
-  ['for its price', 'InsufficientChargeError', 1, 2],
-])('a purchase that was refused %s takes so many charges', async (_case, name, times, count) => {
-  for (let time = 0; time < times; time++) {
+  ['for its riders', 'ValidationError'],
+  ['while no vehicle is free', 'NoDriversAvailableError'],
+  ['for its method', 'PaymentMethodError'],
+  ['for its price', 'InsufficientChargeError'],
+])(
+  'a purchase that was refused %s takes one charge, however often it is tried',
+  async (_case, name) => {
+    for (let time = 0; time < 3; time++) {
+      buy.mockRejectedValueOnce(refusal(name))
+      expect(await purchase()).not.toMatchObject({ success: true })
+    }
+    expect(await purchase()).toMatchObject({ success: true })
+    expect(agency.charges.all).toHaveLength(1)
+  },
+)
+
+const otherCard = { ...card!, id: agency.paymentMethods.where({ brand: 'mastercard' })[0]!.id }
+
+test.each([
+  ['another card', 'PaymentMethodError', otherCard, price],
+  ['another offer', 'InsufficientChargeError', card!, { ...price, offer: 'another ride' }],
+])(
+  'who takes %s because the first was refused pays for that',
+  async (_case, name, method, next) => {
     buy.mockRejectedValueOnce(refusal(name))
-    expect(await purchase()).not.toMatchObject({ success: true })
-  }
-  expect(await purchase()).toMatchObject({ success: true })
-  expect(agency.charges.all).toHaveLength(count)
-})
-
-test('who takes another card because the first was refused pays with that one', async () => {
-  const other = { ...card!, id: agency.paymentMethods.where({ brand: 'mastercard' })[0]!.id }
-  buy.mockRejectedValueOnce(refusal('PaymentMethodError'))
-  await purchase()
-  await PaymentFlowHelper.purchase(other, price, buy)
-  expect(agency.charges.all.map(({ paymentMethodId }) => paymentMethodId)).toEqual([
-    card!.id,
-    other.id,
-  ])
-})
-
-test('an offer that was refused for its price is never charged for again', async () => {
-  const press = () => PaymentFlowHelper.purchase(card!, { ...price, offer: 'a ride' }, buy)
-  buy.mockRejectedValueOnce(refusal('InsufficientChargeError'))
-  for (let time = 0; time < 3; time++) {
-    expect(await press()).toMatchObject({ reason: { type: 'PriceChange' } })
-  }
-  expect(agency.charges.all).toHaveLength(1)
-})
+    await purchase()
+    expect(await purchase(method, next as typeof price)).toMatchObject({ success: true })
+    expect(agency.charges.all.map(({ paymentMethodId }) => paymentMethodId)).toEqual([
+      card!.id,
+      method.id,
+    ])
+  },
+)
 
 test.each([
   ['ValidationError', 'This pays for your next attempt'],
@@ -143,49 +148,69 @@ test.each([
   expect(message).not.toContain('not been charged')
 })
 
-describe('a charge whose answer is lost', () => {
-  const press = (method = card!) =>
-    outcomeOf(PaymentFlowHelper.purchase(method, { amount: 990, currency }, buy))
+test('a charge whose answer is lost is found, and pays, whatever the phone’s clock says', async () => {
+  jest.setSystemTime(Date.now() + 2 * 3600 * 1000)
+  await platform.spoil({ kind: 'lost', path: '/v1/charges', times: 1 })
+  await purchase()
+  expect(agency.charges.all).toHaveLength(1)
+  expect(buy).toHaveBeenCalledWith({ chargeId: agency.charges.all[0]!.id })
+})
 
-  test('is found, and pays', async () => {
-    await platform.spoil({ kind: 'lost', path: '/v1/charges', times: 1 })
-    await press()
-    expect(agency.charges.all).toHaveLength(1)
-    expect(buy).toHaveBeenCalledWith({ chargeId: agency.charges.all[0]!.id })
-  })
+describe('a charge in doubt', () => {
+  const [sepa] = agency.paymentMethods.where({ brand: 'sepa' })
 
-  test('is looked for before another card is charged', async () => {
+  beforeEach(async () => {
     await platform.spoil({ kind: 'lost', path: '/v1/charges' })
-    expect(await press()).toMatchObject({ name: 'OutcomeUnknownError', isPayment: true })
+    expect(await purchase()).toMatchObject({ name: 'OutcomeUnknownError', isPayment: true })
     await platform.mend()
-    expect(await press({ ...card!, id: 'another card' })).toMatchObject({ success: true })
+  })
+
+  test.each([
+    ['another card', otherCard],
+    ['a bank account', sepa!],
+    ['cash', cash],
+  ])('pays also for who takes %s now', async (_case, method) => {
+    expect(await purchase(method)).toMatchObject({ value: { chargeId: agency.charges.all[0]!.id } })
+    expect(agency.charges.all).toHaveLength(1)
+  })
+
+  test.each([
+    ['at another price', () => purchase(card!, { ...price, amount: 1500 } as never), 2],
+    ['in cash', () => purchase(cash, { ...price, amount: 1500 } as never), 1],
+    ['by the platform', () => outcomeOf(PaymentFlowHelper.purchaseDirectly(() => buy({}))), 1],
+  ])('is told once to who pays %s', async (_case, pay, count) => {
+    expect(await pay()).toMatchObject({
+      name: 'EarlierChargeError',
+      message: expect.stringContaining(
+        `$12.50. To get it back, please contact: ${agency.organization.name}`,
+      ),
+    })
+    expect(buy).not.toHaveBeenCalled()
+    await pay()
+    expect(buy).toHaveBeenCalledTimes(1)
+    expect(agency.charges.all).toHaveLength(count)
+    // Who comes back to its price after all has paid.
+    await purchase()
+    expect(agency.charges.all).toHaveLength(count)
+  })
+
+  test('is its rider’s, whoever signs in meanwhile', async () => {
+    AuthenticatorHelper.setRider({ ...AuthenticatorHelper.getRider(), id: agency.organization.id })
+    expect(await purchase(cash)).toMatchObject({ value: { paymentMethodId: null } })
+    signIn(platform)
+    expect(await purchase()).toMatchObject({ success: true })
     expect(agency.charges.all).toHaveLength(1)
   })
 })
 
-test.each([
-  ['had bought nothing when the app was closed pays for the next purchase', -60, 1],
-  ['is buying something in another window is left alone', 60, 2],
-])('a charge that %s', async (_case, secondsAfterStart, count) => {
-  const prices = [{ ...price, paymentMethodId: card!.id }]
-  ChargeNoteStore.clear()
-  jest.setSystemTime(Date.now() + secondsAfterStart * 1000)
-  await new SessionCharges().payAll(prices)
-  const next = new SessionCharges()
-  // What is paid on board has no charge, and doesn't touch those of others.
-  next.endWithSuccess([])
-  await outcomeOf(next.payAll(prices))
-  expect(agency.charges.all).toHaveLength(count)
-})
-
-test('a purchase that fails leaves its charge for the next, whatever was bought meanwhile', async () => {
-  buy.mockImplementationOnce(async () => {
-    expect(await PaymentFlowHelper.purchase(card!, price, buy)).toMatchObject({ success: true })
-    throw refusal('NoDriversAvailableError')
-  })
-  await purchase()
-  await purchase()
-  expect(agency.charges.all).toHaveLength(2)
+test('who presses again on a page that was loaded anew waits for the charge that is under way', async () => {
+  await platform.spoil({ kind: 'hang', path: '/v1/charges', method: 'POST', times: 1 })
+  void PaymentFlowHelper.purchase(card!, price, buy).catch(() => undefined)
+  const charge = { amount: 1250, currency, paymentMethodId: card!.id } as const
+  setTimeout(() => void ApiClientBuilder.build().charges.post(charge), 20_000)
+  await jest.advanceTimersByTimeAsync(1000)
+  expect(await purchase()).toMatchObject({ value: { chargeId: agency.charges.all[0]!.id } })
+  expect(agency.charges.all).toHaveLength(1)
 })
 
 test('a journey whose charge is refused says why, as any other purchase does', async () => {

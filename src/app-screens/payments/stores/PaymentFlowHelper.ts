@@ -1,13 +1,14 @@
-import type { NewCharge, PaymentReference } from '@quillon/api-client/client/charges'
+import type { PaymentReference } from '@quillon/api-client/client/charges'
 import type { Price } from '@quillon/api-client/records/fare'
 import type { PaymentMethod } from '@quillon/api-client/records/paymentMethod'
 import { PaymentFlow } from '@quillon/api-client/vocabulary/paymentMethod'
 
+import { OutcomeUnknownError, SessionEndedError } from '@/app-core/errors/actionErrors'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { addRemark, withRemark } from '@/app-core/errors/remarks'
 import { st } from '@/locales'
 
-import { SessionCharges, type PaidCharge } from './SessionCharges'
+import { RiderCharges, type Paid } from './RiderCharges'
 import { getStripeAccountId, getStripeConfig, getStripePublishableKey } from './stripeConfiguration'
 import { describeCharges } from '../rules/describeCharges'
 import {
@@ -19,25 +20,18 @@ import {
   type PurchaseResult,
 } from '../rules/paymentFailure'
 
-/** `offer` names what costs this: refused at its price, it isn't charged for again. */
-type OfferPrice = Price & { offer?: string }
+/** `offer` names what costs this. */
+type OfferPrice = Price & { offer: string }
 
 /** What a leg of a journey costs. */
 type LegPrice = Price & { estimateId: string }
 
-/** What pays for a journey: a charge for each leg that costs something, or a saved method. */
+/** What pays for a journey: a charge for each leg that has one, and otherwise a saved method. */
 export type JourneyPayment =
   { charges: { chargeId: string; estimateId: string }[] } | { paymentMethodId: string | null }
 
 /** Null pays on board. */
 type Method = Pick<PaymentMethod, 'id' | 'supportedPaymentFlows'> | null
-
-let sessionCharges: SessionCharges | undefined
-
-function getCharges(): SessionCharges {
-  if (!sessionCharges?.isSameSession()) sessionCharges = new SessionCharges()
-  return sessionCharges
-}
 
 /**
  * Pays for what riders buy. Some methods are charged by the platform, together with the purchase; with
@@ -50,8 +44,9 @@ function getCharges(): SessionCharges {
  *       …
  *     })
  *
- * Failures that nobody expects are thrown. A charge that has bought nothing pays for the next attempt at
- * the same price.
+ * Failures that nobody expects are thrown. A charge that has bought nothing pays for the next purchase at
+ * the same price, by whatever way that is to be paid. Before anything else is paid, the rider reads of it
+ * in an `EarlierChargeError`.
  */
 export const PaymentFlowHelper = {
   getStripeConfig,
@@ -59,78 +54,106 @@ export const PaymentFlowHelper = {
   getStripeAccountId,
   throwPaymentFailureReasonAlert: showPaymentFailure,
 
-  async purchase<Value>(
+  purchase: <Value>(
     method: Method,
-    { amount, currency, offer }: OfferPrice,
+    price: OfferPrice,
     buy: (payment: PaymentReference) => Promise<Value>,
-  ): Promise<PurchaseResult<Value>> {
-    if (!isCharged(method, amount)) return buyWith([], () => buy(refer(method)))
-    const price = { amount, currency, paymentMethodId: method.id }
-    return payAndBuy([price], [offer], ([charge]) => buy({ chargeId: charge!.chargeId }))
-  },
+  ): Promise<PurchaseResult<Value>> =>
+    payAndBuy(method, [price], ([paid]) =>
+      buy(paid ? { chargeId: paid.note.chargeId } : refer(method)),
+    ),
 
-  async purchaseJourney<Value>(
+  purchaseJourney: <Value>(
     method: Method,
     legs: readonly LegPrice[],
     buy: (payment: JourneyPayment) => Promise<Value>,
-  ): Promise<PurchaseResult<Value>> {
-    const charged = legs.filter(({ amount }) => isCharged(method, amount))
-    if (!method || !charged.length) return buyWith([], () => buy(refer(method)))
-    const offers = charged.map(({ estimateId }) => estimateId)
-    return payAndBuy(
-      charged.map(({ amount, currency }) => ({ amount, currency, paymentMethodId: method.id })),
-      offers,
-      (paid) =>
-        buy({
-          charges: paid.map(({ chargeId }, index) => ({ chargeId, estimateId: offers[index]! })),
-        }),
-    )
+  ): Promise<PurchaseResult<Value>> =>
+    payAndBuy(
+      method,
+      legs.map(({ estimateId: offer, ...price }) => ({ ...price, offer })),
+      (paid) => {
+        const charges = paid.map(({ due, note }) => ({
+          chargeId: note.chargeId,
+          estimateId: due.offer,
+        }))
+        return buy(charges.length ? { charges } : refer(method))
+      },
+    ),
+
+  /** For what only the platform charges: no earlier charge can pay for it. */
+  async purchaseDirectly<Value>(buy: (payment: undefined) => Promise<Value>): Promise<Value> {
+    await new RiderCharges().findPaid([])
+    return buy(undefined)
   },
 }
 
-const isCharged = (method: Method, amount: number): method is NonNullable<Method> =>
-  amount > 0 && Boolean(method?.supportedPaymentFlows.includes(PaymentFlow.ClientHandled))
+const notesOf = (paid: readonly Paid[]) => paid.map(({ note }) => note)
 
 const refer = (method: Method) => ({ paymentMethodId: method?.id ?? null })
 
-const priceHasChanged = () =>
-  ({ success: false, reason: buildPaymentFailure(PaymentFailureType.PriceChange) }) as const
-
 /** What the rider hasn't consented to is expected; any other failure of a charge has words of its own. */
 async function payAndBuy<Value>(
-  prices: readonly NewCharge[],
-  offers: readonly (string | undefined)[],
-  buy: (paid: readonly PaidCharge[]) => Promise<Value>,
+  method: Method,
+  prices: readonly OfferPrice[],
+  buy: (paid: readonly Paid[]) => Promise<Value>,
 ): Promise<PurchaseResult<Value>> {
-  if (offers.some(getCharges().isOutdated)) return priceHasChanged()
-  let paid: PaidCharge[]
+  const charges = new RiderCharges()
+  let paid: Paid[]
   try {
-    paid = await getCharges().payAll(prices)
+    paid = await payAll(charges, method, prices)
   } catch (error) {
     if (!(error instanceof PaymentFlowExpectedError)) throw error
     const { type, message } = error.reason
     return { success: false, reason: explain(error, type, message) }
   }
-  return buyWith(paid, () => buy(paid), offers)
-}
-
-async function buyWith<Value>(
-  paid: PaidCharge[],
-  buy: () => Promise<Value>,
-  offers: readonly (string | undefined)[] = [],
-): Promise<PurchaseResult<Value>> {
-  const charges = getCharges()
   try {
-    const value = await buy()
-    charges.endWithSuccess(paid)
+    const value = await buy(paid)
+    await charges.forget(notesOf(paid))
     return { success: true, value }
   } catch (error) {
-    const canPayAgain = charges.endWithFailure(paid, error, offers)
-    if (paid.length && canPayAgain !== undefined) {
-      addRemark(error, describeCharges(paid, canPayAgain))
-    }
+    await tellOfCharges(error, charges, paid)
     return { success: false, reason: explainOrThrow(error, paid.length > 0) }
   }
+}
+
+/** What costs something and isn't left to the platform, each with its charge. */
+async function payAll(
+  charges: RiderCharges,
+  method: Method,
+  prices: readonly OfferPrice[],
+): Promise<Paid[]> {
+  const dues = prices
+    .filter(({ amount }) => amount > 0)
+    .map((price) => ({ ...price, methodId: method?.id ?? null }))
+  if (!dues.length) return []
+
+  const isCharged = method?.supportedPaymentFlows.includes(PaymentFlow.ClientHandled)
+  const earlier = await charges.findPaid(dues)
+  const paid: Paid[] = []
+  try {
+    for (const [index, due] of dues.entries()) {
+      const { amount, currency } = due
+      const note =
+        earlier[index] ??
+        (isCharged && (await charges.make({ amount, currency, paymentMethodId: method!.id })))
+      if (note) paid.push({ due, note })
+    }
+    return paid
+  } catch (error) {
+    // The first ride of a journey is paid for when the charge for the second one fails.
+    if (paid.length) addRemark(error, describeCharges(notesOf(paid), true))
+    throw error
+  }
+}
+
+/** Nothing is said of charges of which nobody can tell whether they have bought something. */
+async function tellOfCharges(error: unknown, charges: RiderCharges, paid: readonly Paid[]) {
+  const isUnknown = error instanceof OutcomeUnknownError || error instanceof SessionEndedError
+  if (!paid.length || isUnknown) return
+  const name = ErrorHelper.getNetworkErrorName(error)
+  const canPayAgain = name !== 'InsufficientChargeError' && name !== 'PaymentMethodError'
+  if (!canPayAgain) await charges.noteRefusal(paid)
+  addRemark(error, describeCharges(notesOf(paid), canPayAgain))
 }
 
 function explain(error: unknown, type: PaymentFailureType, text?: string): PaymentFailureReason {

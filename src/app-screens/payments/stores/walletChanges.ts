@@ -14,6 +14,7 @@ import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { WebViewHelper } from '@/app-core/web-view/WebViewHelper'
 
 import { listSavedMethods } from './listSavedMethods'
+import { PaymentFlowHelper } from './PaymentFlowHelper'
 
 /* What changes the rider's wallet, each time once. The store's own loads hide their failures, so the
    platform is asked here what it holds. */
@@ -43,6 +44,7 @@ export async function topUpWallet(topUp: TopUp): Promise<number | null | undefin
       walletPaymentMethodTypeId = typeId
       return { amount, timesBefore: times }
     },
+    pay: PaymentFlowHelper.purchaseDirectly,
     async send({ paymentMethods }) {
       const createdInterface = WebViewHelper.getCreatedInterface()
       const answer = await paymentMethods.addBalance({

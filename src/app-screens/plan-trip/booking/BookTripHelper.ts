@@ -26,7 +26,11 @@ import { st } from '@/locales'
 
 import { bookOnce, buildWish } from './bookOnce'
 import { showCallToBookAlert } from './showCallToBookAlert'
-import { JourneyOptionConverter, type BookedOption } from '../rules/JourneyOptionConverter'
+import {
+  getPaymentTypeId,
+  JourneyOptionConverter,
+  type BookedOption,
+} from '../rules/JourneyOptionConverter'
 import { isOfferOver } from '../rules/offers'
 import { isOnDemand, shouldCallToBookFixedRouteLeg } from '../rules/optionLegKinds'
 import { PlanTripStore } from '../stores/PlanTripStore'
@@ -64,7 +68,15 @@ export const BookTripHelper = {
             buy,
           ),
         ),
-      send: (payment) => RequestStore.createRequest({ ...body, ...payment }),
+      send: (payment) =>
+        RequestStore.createRequest({
+          ...body,
+          paymentMethodTypeId: getPaymentTypeId(
+            params,
+            'chargeId' in payment ? payment.chargeId : undefined,
+          ),
+          ...payment,
+        }),
     })
     AnalyticsHelper.track(EventName.RequestBooked, {
       estimateId: estimate.id,

@@ -55,6 +55,12 @@ export const JourneyOptionConverter = {
   getFixedLegMode,
 }
 
+/** What an earlier charge pays for isn't paid on board as well. */
+export const getPaymentTypeId = (
+  { paymentMethodId, paymentMethodTypeId }: PartialPlanTripParams,
+  chargeId: string | undefined,
+) => (chargeId && !paymentMethodId ? undefined : paymentMethodTypeId)
+
 const orOneAdult = (riders?: RiderCount[]) =>
   riders?.length ? riders : RiderSemantics.DEFAULT_RIDERS.map((rider) => ({ ...rider }))
 
@@ -161,7 +167,7 @@ function buildNewLeg(
     notes: params.notes,
     originalRequestedTs: leg.startTs ?? null,
     paymentMethodId: params.paymentMethodId ?? null,
-    paymentMethodTypeId: params.paymentMethodTypeId ?? null,
+    paymentMethodTypeId: getPaymentTypeId(params, leg.chargeId) ?? null,
     ...(leg.chargeId && { chargeId: leg.chargeId }),
   }
 }

@@ -9,6 +9,7 @@ import { doOnce } from '@/app-core/clients/doOnce'
 import { Logger } from '@/app-core/logging/Logger'
 import { noteSession } from '@/app-core/session/noteSession'
 import { refreshAfterRideChange } from '@/app-screens/booked-trips/stores/refreshAfterRideChange'
+import { PaymentFlowHelper } from '@/app-screens/payments/stores/PaymentFlowHelper'
 
 const notFound = { min: 404, max: 404 }
 
@@ -49,6 +50,7 @@ export class TipStoreClass {
       wish: tip,
       isWanted: ({ amount, currency }) => amount === tip.amount && currency === tip.currency,
       takesMoney: true,
+      pay: tip.amount ? PaymentFlowHelper.purchaseDirectly : undefined,
       send: ({ requests }) => requests.postTip(requestId, tip),
       find: async (read) => (await findTip(read, requestId)) ?? undefined,
       describe: ({ amount, currency }) => CurrencyHelper.format(amount, currency),

@@ -10,6 +10,7 @@ import { doOnce } from '@/app-core/clients/doOnce'
 import { askWithoutRecord } from '@/app-core/clients/readAnswer'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { WebViewHelper } from '@/app-core/web-view/WebViewHelper'
+import { PaymentFlowHelper } from '@/app-screens/payments/stores/PaymentFlowHelper'
 
 import { listTickets } from '../queries/tickets'
 
@@ -67,6 +68,7 @@ export const TicketPurchaseHelper = {
             idsBefore ??= (await listTickets(read)).map(({ id }) => id)
             return { keys: getKeys(order), idsBefore, bought: [...bought] }
           },
+          pay: PaymentFlowHelper.purchaseDirectly,
           async send({ ticketInstance }) {
             const purchase = { riderId, ...order, paymentMethodId, createdInterface }
             await askWithoutRecord(ticketInstance.post(purchase))

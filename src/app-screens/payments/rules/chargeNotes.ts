@@ -1,0 +1,60 @@
+import type { NewCharge } from '@quillon/api-client/client/charges'
+import type { Charge } from '@quillon/api-client/records/charge'
+import type { Price } from '@quillon/api-client/records/fare'
+import { ChargeSemantics } from '@quillon/domain-logic/charge'
+
+/** A charge that the app has asked for and that may have bought nothing. It never holds the charge's secret. */
+export type ChargeNote = {
+  readonly price: NewCharge
+  /** By this device's clock. */
+  readonly sentMs: number
+  /** Nobody knows yet whether it was made, and consented to where that is needed. */
+  isAwaited?: boolean
+  chargeId?: string
+  /** What the platform wouldn't sell for it: it pays only for who tries that again. */
+  refusedFor?: string
+  /** The rider has read whom to ask for the money. */
+  isTold?: boolean
+}
+
+/** What is to be paid. `offer` names what costs this. */
+export type Due = Price & { offer: string; methodId: string | null }
+
+export const nameDue = ({ offer, methodId }: Due) => JSON.stringify([offer, methodId])
+
+const isSamePrice = (one: Price, other: Price) =>
+  one.amount === other.amount && one.currency === other.currency
+
+/** Also when the rider now pays in another way, so that nobody pays twice for one ride. */
+export const canPayFor = ({ price, refusedFor }: ChargeNote, due: Due) =>
+  isSamePrice(price, due) && (refusedFor === undefined || refusedFor === nameDue(due))
+
+/** Whether it was paid and has bought nothing. */
+export function isUnspent(charge: Charge): boolean {
+  const { requestId, farePassAllocationId, walletId, ticketId, childChargeIds } = charge
+  const isPaid = ChargeSemantics.REVERTABLE_STATUSES.includes(charge.status)
+  return isPaid && !(requestId ?? farePassAllocationId ?? walletId ?? ticketId ?? childChargeIds)
+}
+
+/**
+ * The charge of each note. One whose answer was lost is known by what it cost: the newest that none of
+ * `others` has.
+ */
+export function matchCharges(
+  notes: readonly ChargeNote[],
+  charges: readonly Charge[],
+  others: readonly ChargeNote[],
+): (Charge | undefined)[] {
+  const taken = new Set(others.map(({ chargeId }) => chargeId))
+  return notes.map((note) => {
+    const isLost = (charge: Charge) =>
+      !taken.has(charge.id) &&
+      isUnspent(charge) &&
+      isSamePrice(charge, note.price) &&
+      charge.paymentMethodId === note.price.paymentMethodId
+    const { chargeId } = note
+    const found = charges.find((charge) => (chargeId ? charge.id === chargeId : isLost(charge)))
+    taken.add(found?.id)
+    return found
+  })
+}

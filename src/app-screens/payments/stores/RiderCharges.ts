@@ -1,0 +1,182 @@
+import type { NewCharge } from '@quillon/api-client/client/charges'
+import type { Charge } from '@quillon/api-client/records/charge'
+import { ChargeStatus } from '@quillon/domain-logic/charge'
+import { OrderDirection } from '@quillon/http-client-utils/OrderDirection'
+
+import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
+import { getSecondsDue, lookRepeatedly } from '@/app-core/clients/lookRepeatedly'
+import {
+  EarlierChargeError,
+  isAnswerUnclear,
+  OutcomeUnknownError,
+  SessionEndedError,
+} from '@/app-core/errors/actionErrors'
+import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
+import { RiderNotes } from '@/app-core/persistence/RiderNotes'
+import { isNumber, isRecord } from '@/app-core/persistence/savedValues'
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { noteSession } from '@/app-core/session/noteSession'
+
+import { confirmCharge } from './confirmCharge'
+import {
+  canPayFor,
+  isUnspent,
+  matchCharges,
+  nameDue,
+  type ChargeNote,
+  type Due,
+} from '../rules/chargeNotes'
+import { describeCharges } from '../rules/describeCharges'
+
+const isChargeNote = (saved: unknown): saved is ChargeNote =>
+  isRecord<ChargeNote>(saved) && isRecord(saved.price) && isNumber(saved.sentMs)
+
+const noted = new RiderNotes('ChargeNotes', isChargeNote)
+
+const newestFirst = {
+  orderBy: 'createdAt',
+  orderDirection: OrderDirection.Descending,
+  limit: 50,
+}
+
+/** What is due, and the charge that pays for it. */
+export type Paid = { due: Due; note: PaidNote }
+type PaidNote = ChargeNote & { chargeId: string }
+
+/**
+ * The rider's charges that may have bought nothing, for one purchase. The device keeps a note of each from
+ * before it is asked for until something is bought with it. `doOnce` sees to it that one purchase has them
+ * at a time.
+ */
+export class RiderCharges {
+  private readonly isSameSession = noteSession()
+  private readonly riderId = AuthenticatorHelper.getRider().id
+  private notes: ChargeNote[] = []
+
+  /**
+   * Finds what pays for these already; undefined for what is still to be paid. Of any other charge that has
+   * bought nothing the rider must know first: that fails, once.
+   */
+  async findPaid(dues: readonly Due[]): Promise<(PaidNote | undefined)[]> {
+    this.notes = [...(await noted.read(this.riderId))]
+    const mayMatter = (note: ChargeNote) => !note.isTold || dues.some((due) => canPayFor(note, due))
+    const left = new Set(await this.findUnspent(this.notes.filter(mayMatter)))
+    const paid = dues.map((due) => {
+      const note = [...left].find((each) => canPayFor(each, due))
+      if (note) left.delete(note)
+      return note
+    })
+    const untold = [...left].filter(({ isTold }) => !isTold)
+    if (!untold.length) return paid
+
+    for (const note of untold) note.isTold = true
+    await this.save()
+    throw new EarlierChargeError(describeCharges(untold, false))
+  }
+
+  /** Charges the rider, who may have to consent to it. */
+  async make(price: NewCharge): Promise<PaidNote> {
+    const note: ChargeNote = { price, sentMs: Date.now(), isAwaited: true }
+    this.notes.push(note)
+    // Before it is sent: however that ends, the next purchase looks for it.
+    await this.save()
+    try {
+      this.expectSameSession()
+      const charge = await ApiClientBuilder.build().charges.post(price)
+      note.chargeId = charge.id
+      await this.save()
+      this.expectSameSession()
+      await confirmCharge(charge)
+      this.expectSameSession()
+    } catch (error) {
+      this.expectSameSession()
+      if (isAnswerUnclear(error)) await this.findLost(note, error)
+      else {
+        if (ErrorHelper.isNetworkError(error)) await this.forget([note])
+        throw error
+      }
+    }
+    note.isAwaited = false
+    await this.save()
+    return note as PaidNote
+  }
+
+  /** They have bought something, or never will. */
+  async forget(notes: readonly ChargeNote[]) {
+    if (!notes.length) return
+    this.notes = this.notes.filter((note) => !notes.includes(note))
+    await this.save()
+  }
+
+  /** The platform wouldn't sell these for them, and the rider reads whom to ask. */
+  async noteRefusal(paid: readonly Paid[]) {
+    for (const { due, note } of paid) {
+      Object.assign(note, { refusedFor: nameDue(due), isTold: true })
+    }
+    await this.save()
+  }
+
+  /** The money may be taken although nobody said so. */
+  private async findLost(note: ChargeNote, failure: unknown) {
+    if (!mayAsk()) throw new OutcomeUnknownError(failure, true)
+    const charge = await lookRepeatedly(async () => (await this.match([note]))[0])
+    if (charge) return
+    // It may come late: then the next purchase finds it, but needn't wait for it.
+    note.isAwaited = false
+    await this.save()
+    throw failure
+  }
+
+  /** Fails when nobody can tell what became of them. */
+  private async findUnspent(notes: readonly ChargeNote[]): Promise<PaidNote[]> {
+    if (!notes.length) return []
+    if (!mayAsk()) return notes.filter(isPaid).filter(({ isAwaited }) => !isAwaited)
+
+    let charges: (Charge | undefined)[] = []
+    // The app was closed, or the page loaded anew, while the platform may still have been at work.
+    const secondsDue = notes.map((note) => (note.isAwaited ? getSecondsDue(note.sentMs) : 0))
+    await lookRepeatedly(
+      async () => {
+        charges = await this.match(notes)
+        return charges.every(Boolean) || undefined
+      },
+      Math.max(...secondsDue),
+    )
+    await this.forget(notes.filter((note, index) => isOver(note, charges[index])))
+    return notes
+      .filter((_note, index) => charges[index] && isUnspent(charges[index]))
+      .filter(isPaid)
+  }
+
+  private async match(notes: readonly ChargeNote[]): Promise<(Charge | undefined)[]> {
+    this.expectSameSession()
+    try {
+      const { charges } = ApiClientBuilder.build()
+      const { data } = await charges.list({ ...newestFirst, userId: this.riderId })
+      const matching = matchCharges(notes, data, this.notes)
+      for (const [index, note] of notes.entries()) note.chargeId ??= matching[index]?.id
+      return matching
+    } catch (error) {
+      throw new OutcomeUnknownError(error, true)
+    } finally {
+      this.expectSameSession()
+    }
+  }
+
+  private save = () => noted.write(this.riderId, this.notes)
+
+  private expectSameSession() {
+    if (!this.isSameSession()) throw new SessionEndedError()
+  }
+}
+
+const isPaid = (note: ChargeNote): note is PaidNote => note.chargeId !== undefined
+
+/** Without the permission the question for charges would end the session. */
+const mayAsk = () => AuthenticatorHelper.permissions?.includes('GET_OWN_CHARGE') ?? false
+
+/** Nothing more can come of it. A bank may still tell of the rider's consent. */
+const isOver = ({ sentMs }: ChargeNote, charge: Charge | undefined) =>
+  charge
+    ? !isUnspent(charge) && charge.status !== ChargeStatus.RequiresAction
+    : getSecondsDue(sentMs) === 0
