@@ -47,7 +47,7 @@ export const PlanTripConfirmScreen = withTripOptionGuard<object>(
         tripOption.estimate?.estimatedPickupTime.ts ?? tripOption.journeyOption?.scheduledStartTs
       ConfirmFooterStateStore.state = {
         isLoading,
-        isDisabled: option === null,
+        isDisabled: option === null || option?.isEligibleToRide === false,
         scheduledTime: isScheduled ? startTs : undefined,
         onCreatePress: press,
       }

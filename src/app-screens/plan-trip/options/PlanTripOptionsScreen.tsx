@@ -36,7 +36,8 @@ export const PlanTripOptionsScreen = withParamsGuard(
     const rider = PlanTripStore.getRider()
     const found = useTripOptions(rider, params)
     const { tripOptions, isLoading, isFetching, missing, servicesQuery } = found
-    const selected = findSameOption(tripOptions, PlanTripStore.tripOption)
+    const same = findSameOption(tripOptions, PlanTripStore.tripOption)
+    const selected = same?.isEligibleToRide ? same : undefined
     useSelection(tripOptions, isLoading, missing.length > 0)
     useFocusCallback(() => PlanTripStore.forgetPickedTimes())
 
@@ -96,7 +97,7 @@ const missingTexts = {
   journeys: st.components.rideOptionsCard.journeysMissing,
 }
 
-/** Takes the first option that is open to the rider, until the rider takes another one. */
+/** Takes the first option that is open to those who travel, until the rider takes another such. */
 const useSelection = (
   options: readonly TripOptionRecord[],
   isLoading: boolean,
@@ -105,9 +106,10 @@ const useSelection = (
   // Only in sight: what the rider goes on with must not change behind a later step.
   useFocusCallback(() => {
     const { tripOption } = PlanTripStore
-    if (isLoading || findSameOption(options, tripOption)) return
+    if (isLoading) return
+    const same = findSameOption(options, tripOption)
     // What the rider has chosen may be among what is missing.
-    if (tripOption && isIncomplete) return
+    if (same ? same.isEligibleToRide : tripOption && isIncomplete) return
     PlanTripStore.setTripOption(options.find(({ isEligibleToRide }) => isEligibleToRide) ?? null)
   }, [options, isLoading, isIncomplete])
 
@@ -122,7 +124,7 @@ const Options = ({ options, selected }: OptionsProps) => (
           <TripOptionListItem
             option={option}
             isSelected={option === selected}
-            isDisabled={!option.isEligibleToRide && Boolean(option.conditionalEligibility)}
+            isDisabled={!option.isEligibleToRide}
             onSelect={(chosen) => PlanTripStore.setTripOption(chosen)}
           />
         </Frame>
