@@ -4,7 +4,7 @@ import { isWebPage } from './addresses'
 import { text } from './parameters'
 import { defineRoute } from './RouteDefinition'
 
-/** Forms and links of the sign-in open these modals before anyone is signed in. */
+/** Forms of the sign-in open these modals before anyone is signed in. */
 const forAll = { isOpenToAll: true }
 
 export const AddressModalParamSchema = z.object({
@@ -33,4 +33,4 @@ export const WebviewParamSchema = z.object({
   uri: text.refine(isWebPage),
 })
 
-export const WebviewRoute = defineRoute('Webview', '/modals/webview', WebviewParamSchema, forAll)
+export const WebviewRoute = defineRoute('Webview', '/modals/webview', WebviewParamSchema)

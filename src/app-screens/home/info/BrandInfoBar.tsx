@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite'
 
 import { isWebPage } from '@/app-core/routing/addresses'
-import { routeTo } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { pagesInside } from '@/app-core/web-view/pagesInside'
 import { st } from '@/locales'
 
 import { InfoBar } from './InfoBar'
@@ -19,7 +19,7 @@ export const BrandInfoBar = observer(function BrandInfoBar({
     <InfoBar
       title={st.components.brandInfoBar.header({ brandName: name })}
       isDisabled={isDisabled}
-      onPress={() => routeTo('Webview', { params: { uri: faqUrl } })}
+      onPress={() => pagesInside.open(faqUrl)}
     />
   )
 })
