@@ -32,3 +32,21 @@ test('a login outlives an outage and a reload; once refused, it ends where one c
   await app.advance(10)
   await expect(page.getByRole('dialog')).toBeHidden()
 })
+
+test('who signs out in one window, and in again, does so in all of them', async ({
+  app,
+  page,
+  context,
+}) => {
+  await app.openSignedIn()
+  const other = await context.newPage()
+  await other.goto(`${page.url()}payments`)
+  await other.getByRole('heading').first().waitFor()
+
+  await page.goto(`${page.url()}settings/profile`)
+  await page.getByRole('button', { name: 'Sign Out' }).click()
+  await expect(other.getByRole('button', { name: 'Ferrow Transit' })).toBeVisible()
+
+  await page.goto(await app.signInLink())
+  await expect(other.getByRole('button', { name: /Where to, Robin/ })).toBeVisible()
+})

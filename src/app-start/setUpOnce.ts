@@ -1,5 +1,8 @@
+import { FormerLogins } from '@/app-core/push/FormerLogins'
 import { setupLongTimeoutWorkaround } from '@/device/long-timers'
 import { pushService } from '@/device/push'
+
+import { followOtherWindows } from './followOtherWindows'
 
 let isSetUp = false
 
@@ -9,4 +12,6 @@ export function setUpOnce() {
   isSetUp = true
   setupLongTimeoutWorkaround()
   pushService.showWhileOpen()
+  void FormerLogins.settle()
+  followOtherWindows()
 }

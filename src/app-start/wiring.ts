@@ -6,7 +6,7 @@ import { ApiStore } from '@/app-core/connectivity/ApiStore'
 import { LocationStore } from '@/app-core/location/LocationStore'
 import { OnboardingStore } from '@/app-core/onboarding/OnboardingStore'
 import { StoreManager } from '@/app-core/persistence/StoreManager'
-import { NotificationsHelper } from '@/app-core/push/NotificationsHelper'
+import { FormerLogins } from '@/app-core/push/FormerLogins'
 import { queryClient } from '@/app-core/queries/queryClient'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { handleResetToLoginOnAuthError } from '@/app-core/session/handleResetToLoginOnAuthError'
@@ -59,7 +59,7 @@ AuthenticatorHelper.wire({
     () => RepresenteeStore.fetchRepresentees(),
   ],
   afterRefresh: () => PlanTripStore.prepare(),
-  archivePushDevice: (login) => NotificationsHelper.archiveDevice(login),
+  archivePushDevice: (login) => FormerLogins.add(login),
   hasRepresentees: () => RepresenteeStore.hasRepresentees(),
 })
 

@@ -4,16 +4,15 @@ import { installedApp } from '@/device/installed-app'
 import { OsType, platformKind } from '@/device/platform-kind'
 import { pushService } from '@/device/push'
 
+import { archiveInstall, registration } from './archiveInstall'
+import { FormerLogins } from './FormerLogins'
 import { ClientIdStore } from '../analytics/ClientIdStore'
-import { ApiClientBuilder, type ApiClient } from '../clients/ApiClientBuilder'
-import type { ClientConfiguration } from '../clients/ClientBuilderHelper'
+import { ApiClientBuilder } from '../clients/ApiClientBuilder'
 import { Constants } from '../configuration/Constants'
 import { MissingRecordError } from '../errors/actionErrors'
 import { Logger } from '../logging/Logger'
 import { noteSession } from '../session/noteSession'
 
-/** What the platform is being told right now. The next to tell it something waits for that. */
-let registering: Promise<void> | undefined
 let archiving: Promise<void> | undefined
 
 /** Keeps the platform informed whose notifications this install may get. */
@@ -33,7 +32,7 @@ export const NotificationsHelper = {
     if (!expoToken) return
     const { devices } = ApiClientBuilder.build()
     const clientId = await ClientIdStore.getId()
-    await archiving
+    await Promise.all([archiving, FormerLogins.settle()])
     const [registered] = (await devices.list({ clientId, status: DeviceStatus.Active })).data
     // The rider may have taken a while to answer the prompt, and have left since.
     if (!isSameSession()) return
@@ -55,16 +54,18 @@ export const NotificationsHelper = {
           appName: Constants.APP_NAME,
           mobileAppId: Constants.MOBILE_APP_ID,
         })
-    registering = send.then(
+    registration.current = send.then(
       () => undefined,
       () => undefined,
     )
     await send
   },
 
-  /** Ends the notifications to this install for the present login, or for one given up. Never fails. */
-  archiveDevice(login?: ClientConfiguration): Promise<void> {
-    archiving = archive(ApiClientBuilder.build(login))
+  /** Ends the notifications to this install for the present login. Never fails. */
+  archiveDevice(): Promise<void> {
+    archiving = archiveInstall(ApiClientBuilder.build()).catch((error) =>
+      Logger.error('Error while archiving device', { error }),
+    )
     return archiving
   },
 }
@@ -73,15 +74,4 @@ export const NotificationsHelper = {
 function nameFailure(cause: { code?: string }): never {
   const isPassing = /_(NETWORK|SERVER)_ERROR$/.test(cause.code ?? '')
   throw isPassing ? new MissingRecordError('The push token did not come', { cause }) : cause
-}
-
-async function archive({ devices }: ApiClient): Promise<void> {
-  try {
-    const clientId = await ClientIdStore.getId()
-    await registering
-    const { data } = await devices.list({ clientId, status: DeviceStatus.Active })
-    await Promise.all(data.map(({ id }) => devices.patch(id, { status: DeviceStatus.Inactive })))
-  } catch (error) {
-    Logger.error('Error while archiving device', { error })
-  }
 }

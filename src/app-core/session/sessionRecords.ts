@@ -7,7 +7,7 @@ import type { RecordStorage, StoredFields } from '../persistence/types'
 type Tokens = Map<string, string>
 type SavedLogin = Omit<OrgLoginData, 'userOrgToken'> & { userOrgToken?: string }
 
-const currentTokenKey = 'AuthenticatorStore.userOrgToken'
+export const currentTokenKey = 'AuthenticatorStore.userOrgToken'
 /** The secure store takes no other characters in its keys. */
 const loginTokenKey = (organizationId: string) =>
   `AuthenticatorStore.login.${organizationId.replace(/[^\w.-]/g, '_')}`

@@ -1,3 +1,7 @@
 import type { PageAddress } from './types'
 
-export const pageAddress: PageAddress = { read: () => null, replace: () => undefined }
+export const pageAddress: PageAddress = {
+  read: () => null,
+  replace: () => undefined,
+  restart: () => undefined,
+}

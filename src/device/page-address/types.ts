@@ -3,4 +3,6 @@ export type PageAddress = {
   read: () => string | null
   /** Puts a path in its place, also in the history. */
   replace: (path: string) => void
+  /** Loads the app anew, at home. */
+  restart: () => void
 }

@@ -11,4 +11,5 @@ export const secureStore: SecureStore = {
   read: (key) => keyValueStore.read(inPage(key)),
   write: (key, text) => keyValueStore.write(inPage(key), text),
   remove: (key) => keyValueStore.remove(inPage(key)),
+  watch: (key, onChange) => keyValueStore.watch?.(inPage(key), onChange),
 }
