@@ -9,7 +9,6 @@ import { deviceLocation } from '@/device/location'
 import type { DevicePosition, LocationPermission, PositionPrecision } from '@/device/location/types'
 import { st } from '@/locales'
 
-import { isExact } from './isExact'
 import { Constants } from '../configuration/Constants'
 import { Logger } from '../logging/Logger'
 import { isFlag } from '../persistence/savedValues'
@@ -138,11 +137,9 @@ export class LocationStoreClass implements PersistedStore {
     return this.currentLocation ?? this.getLocationPoint()
   }
 
-  /** `mustBeExact` asks for a place to be picked up at. */
-  async getCurrentLocationPointWithPermission({ mustBeExact = false } = {}): Promise<Point | null> {
+  async getCurrentLocationPointWithPermission(): Promise<Point | null> {
     const position = await this.getCurrentLocationWithPermission()
-    if (!position || (mustBeExact && !isExact(position))) return null
-    return buildPoint(position.coords.longitude, position.coords.latitude)
+    return position && buildPoint(position.coords.longitude, position.coords.latitude)
   }
 
   getHeading() {

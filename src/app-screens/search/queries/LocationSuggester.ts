@@ -1,7 +1,10 @@
-import type { Point } from '@quillon/geometry/geoJson'
+import { queryOptions } from '@tanstack/react-query'
+
+import { buildPoint, type Point } from '@quillon/geometry/geoJson'
 import { settleWithin } from '@quillon/time/settleWithin'
 import { TimeUnits, toMilliseconds } from '@quillon/time/units'
 
+import { isExact } from '@/app-core/location/isExact'
 import { LocationStore } from '@/app-core/location/LocationStore'
 import { queryClient } from '@/app-core/queries/queryClient'
 
@@ -29,28 +32,28 @@ const builders = [
   PlacesSuggestionBuilder,
 ]
 
+/** A position that takes long to find isn't looked for with every letter. */
+const userPositionQuery = queryOptions({
+  queryKey: ['userPosition'],
+  queryFn: () =>
+    settleWithin(seconds(2), () => LocationStore.getCurrentLocationWithPermission(), null),
+  staleTime: seconds(15),
+  networkMode: 'always',
+})
+
 /** Finds places for one end of a trip, in the order in which a rider is likely to want them. */
 export const LocationSuggester = {
-  /** A position that takes long to find isn't looked for with every letter. */
-  getUserLocation: (demands?: { mustBeExact: boolean }): Promise<Point | null> =>
-    queryClient.fetchQuery({
-      queryKey: ['userLocation', demands],
-      queryFn: () =>
-        settleWithin(
-          seconds(2),
-          () => LocationStore.getCurrentLocationPointWithPermission(demands),
-          null,
-        ),
-      staleTime: seconds(15),
-      networkMode: 'always',
-    }),
+  /** `mustBeExact` asks for a place to be picked up at. */
+  async getUserLocation({ mustBeExact = false } = {}): Promise<Point | null> {
+    const position = await queryClient.fetchQuery(userPositionQuery)
+    if (!position || (mustBeExact && !isExact(position))) return null
+    return buildPoint(position.coords.longitude, position.coords.latitude)
+  },
 
   /** Fails when the platform's search for places does. */
   async getSuggestions({ otherEndKey, ...search }: SuggestionSearch) {
-    const [roughly, userLocation] = await Promise.all([
-      LocationSuggester.getUserLocation(),
-      LocationSuggester.getUserLocation({ mustBeExact: true }),
-    ])
+    const roughly = await LocationSuggester.getUserLocation()
+    const userLocation = await LocationSuggester.getUserLocation({ mustBeExact: true })
     const context = { ...search, referencePoint: search.referencePoint ?? roughly, userLocation }
     const suggestions = await Promise.all(builders.map((builder) => builder.build(context)))
     return withoutRepeated(suggestions.flat(), otherEndKey)

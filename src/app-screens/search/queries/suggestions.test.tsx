@@ -45,12 +45,14 @@ test.each([
 })
 
 test('who tells only roughly where they are isn’t offered to be picked up there', async () => {
-  stand(2000)
-  queryClient.removeQueries({ queryKey: ['userLocation'] })
+  const locate = stand(2000)
+  locate.mockClear()
+  queryClient.removeQueries({ queryKey: ['userPosition'] })
   const search = { type: 'origin', searchQuery: '', referencePoint: null } as const
   expect(toList(await LocationSuggester.getSuggestions(search))).not.toContain('Current location')
+  expect(locate).toHaveBeenCalledTimes(1)
   stand(20)
-  queryClient.removeQueries({ queryKey: ['userLocation'] })
+  queryClient.removeQueries({ queryKey: ['userPosition'] })
 })
 
 test('stops stand before the search’s finds, however many pages hold none to book from', async () => {
