@@ -1,5 +1,18 @@
-import { useImperativeHandle, useRef, useState, type PropsWithChildren } from 'react'
-import { Easing, Platform, StyleSheet, View, type LayoutChangeEvent } from 'react-native'
+import {
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type PropsWithChildren,
+} from 'react'
+import {
+  Easing,
+  Platform,
+  StyleSheet,
+  View,
+  type GestureResponderEvent,
+  type LayoutChangeEvent,
+} from 'react-native'
 import NativeMap, {
   AnimatedRegion,
   MarkerAnimated,
@@ -14,6 +27,7 @@ import Animated, {
   type SharedValue,
 } from 'react-native-reanimated'
 
+import { MovementEnds } from './MovementEnds'
 import { PhoneCamera } from './PhoneCamera'
 import type {
   GlidingMarkerProps,
@@ -46,6 +60,17 @@ export function MapView({
   const map = useRef<NativeMap>(null)
   const [camera] = useState(() => new PhoneCamera(map))
   useImperativeHandle(ref, () => camera, [camera])
+  const [ends] = useState(() => new MovementEnds(map))
+  useLayoutEffect(() => ends.listen(onRegionChangeComplete), [ends, onRegionChangeComplete])
+
+  const drag = () => {
+    onPanDrag?.()
+    void ends.expect()
+  }
+  const touch = ({ nativeEvent: { touches } }: GestureResponderEvent) => {
+    ends.hold(touches.length > 0)
+    if (touches.length > 0) camera.touch()
+  }
 
   return (
     <NativeMap
@@ -65,18 +90,20 @@ export function MapView({
       toolbarEnabled={false}
       moveOnMarkerPress={false}
       onLayout={({ nativeEvent }: LayoutChangeEvent) => camera.resize(nativeEvent.layout)}
-      onTouchStart={() => camera.touch()}
+      onTouchStart={touch}
+      onTouchEnd={touch}
+      onTouchCancel={touch}
       onMapReady={() => {
         camera.expectMovement()
         onMapReady?.()
       }}
       onRegionChangeStart={(_region: MapRegion, { isGesture }: { isGesture?: boolean }) => {
         onRegionChangeStart?.()
-        if (camera.isRidersMovement(isGesture)) onPanDrag?.()
+        if (camera.isRidersMovement(isGesture)) drag()
       }}
       onRegionChange={onRegionChange && ((region: MapRegion) => onRegionChange(region))}
-      onRegionChangeComplete={(region: MapRegion) => onRegionChangeComplete?.(region)}
-      onPanDrag={onPanDrag && (() => onPanDrag())}
+      onRegionChangeComplete={(region: MapRegion) => ends.tell(region)}
+      onPanDrag={onPanDrag && drag}
       onPress={({ nativeEvent }: PressEvent) => onPress?.(nativeEvent.coordinate)}
       onLongPress={({ nativeEvent }: PressEvent) => onLongPress?.(nativeEvent.coordinate)}
       onPoiClick={({ nativeEvent: { coordinate, placeId, name } }: PressEvent<PointOfInterest>) =>
