@@ -1,22 +1,10 @@
-const { withAndroidManifest } = require('expo/config-plugins')
-
 const edition = require('./editions')
+const collectedData = require('./scripts/phone-projects/collectedData')
+const leaveCoarseLocationToLibrary = require('./scripts/phone-projects/leaveCoarseLocationToLibrary')
+const quietSmsLibrary = require('./scripts/phone-projects/quietSmsLibrary')
 const { permissionTexts, permissionTextsByLanguage } = require('./src/locales/permissionTexts')
 
 const { name, configuration, applicationId, buildNumber, folder } = edition
-
-/**
- * Newer Android gives the precise position only to apps that may also have the coarse one. The
- * location library's own manifest asks for that, so this one needs neither to ask nor to forbid it.
- */
-const leaveCoarseLocationToLibrary = (config) =>
-  withAndroidManifest(config, (result) => {
-    const { manifest } = result.modResults
-    manifest['uses-permission'] = manifest['uses-permission'].filter(
-      ({ $ }) => $['android:name'] !== 'android.permission.ACCESS_COARSE_LOCATION',
-    )
-    return result
-  })
 
 /** Phones hand links of the older form to the app; the links' site must name the app as theirs. */
 const linkHost = configuration.LEGACY_LINK_BASE && new URL(configuration.LEGACY_LINK_BASE).host
@@ -77,6 +65,7 @@ module.exports = {
     buildNumber: String(buildNumber),
     supportsTablet: false,
     associatedDomains: linkHost ? [`applinks:${linkHost}`] : [],
+    privacyManifests: collectedData,
     infoPlist: {
       NSLocationWhenInUseUsageDescription: permissionTexts.NSLocationWhenInUseUsageDescription,
     },
@@ -85,6 +74,7 @@ module.exports = {
   web: { bundler: 'metro', output: 'single', favicon: `${folder}/icons/favicon.png` },
   plugins: [
     leaveCoarseLocationToLibrary,
+    quietSmsLibrary,
     ['expo-router', { root: process.env.ROUTES_ROOT || './routes', sitemap: false }],
     [
       'expo-location',
@@ -92,7 +82,8 @@ module.exports = {
         locationWhenInUsePermission: permissionTexts.NSLocationWhenInUseUsageDescription,
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
-        motionUsagePermission: false,
+        // Never asked for, but the library could, and the App Store wants a reason.
+        motionUsagePermission: permissionTexts.NSMotionUsageDescription,
       },
     ],
     [
@@ -117,7 +108,10 @@ module.exports = {
     'expo-asset',
     'expo-localization',
     ['expo-secure-store', { faceIDPermission: false }],
-    ['@stripe/stripe-react-native', { enableGooglePay: false }],
+    [
+      '@stripe/stripe-react-native',
+      { enableGooglePay: false, merchantIdentifier: configuration.WALLET_MERCHANT_ID },
+    ],
     // Without a project, a release build fails where it would leave them.
     ...(crashReportProject.project ? [['@sentry/react-native', crashReportProject]] : []),
   ],

@@ -10,7 +10,7 @@ const read = (language) =>
 const iosNames = { zh: 'zh-Hans' }
 
 const languages = readdirSync(__dirname)
-  .filter((file) => file.endsWith('.json') && file !== 'en.json')
+  .filter((file) => file.endsWith('.json'))
   .map((file) => path.basename(file, '.json'))
   .filter(read)
 
