@@ -1,4 +1,6 @@
 const edition = require('./editions')
+const { writePage } = require('./editions/page')
+const { colors, isDark } = require('./editions/theme')
 const collectedData = require('./scripts/phone-projects/collectedData')
 const leaveCoarseLocationToLibrary = require('./scripts/phone-projects/leaveCoarseLocationToLibrary')
 const quietSmsLibrary = require('./scripts/phone-projects/quietSmsLibrary')
@@ -18,7 +20,7 @@ const openLinks = {
 /** Where release builds leave what makes their crash reports readable. */
 const crashReportProject = {
   organization: edition.setting('CRASH_REPORT_ORGANIZATION'),
-  project: edition.setting('CRASH_REPORT_PROJECT'),
+  project: edition.setting('CRASH_REPORT_PROJECT', 'crash reports can’t be read'),
   url: edition.setting('CRASH_REPORT_SERVICE'),
 }
 
@@ -31,11 +33,12 @@ module.exports = {
   version: edition.version,
   runtimeVersion: edition.runtimeVersion,
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
+  userInterfaceStyle: isDark ? 'dark' : 'light',
+  backgroundColor: colors.backgroundPrimary,
   icon: `${folder}/icons/app_icon.png`,
   assetBundlePatterns: ['**/*'],
   updates: {
-    url: edition.setting('UPDATE_URL'),
+    url: edition.setting('UPDATE_URL', 'phones get updates only from the stores'),
     fallbackToCacheTimeout: 300000,
   },
   extra: configuration,
@@ -44,7 +47,7 @@ module.exports = {
     versionCode: buildNumber,
     adaptiveIcon: {
       foregroundImage: `${folder}/icons/android_app_icon.png`,
-      backgroundColor: '#FFFFFF',
+      backgroundColor: colors.backgroundPrimary,
     },
     permissions: ['ACCESS_FINE_LOCATION', 'CAMERA', 'WRITE_EXTERNAL_STORAGE'],
     // Libraries ask for these; the app has no use for them.
@@ -57,8 +60,11 @@ module.exports = {
     ],
     allowBackup: false,
     intentFilters: linkHost ? [openLinks] : [],
-    googleServicesFile: edition.setting('ANDROID_PUSH_CONFIGURATION_FILE'),
-    config: { googleMaps: { apiKey: edition.setting('ANDROID_MAP_KEY') } },
+    googleServicesFile: edition.setting(
+      'ANDROID_PUSH_CONFIGURATION_FILE',
+      'Android phones get no notifications',
+    ),
+    config: { googleMaps: { apiKey: edition.setting('ANDROID_MAP_KEY', 'Android shows no map') } },
   },
   ios: {
     bundleIdentifier: applicationId,
@@ -98,7 +104,7 @@ module.exports = {
     [
       'expo-splash-screen',
       {
-        backgroundColor: '#FFFFFF',
+        backgroundColor: colors.backgroundPrimary,
         image: `${folder}/images/loginLogo.png`,
         imageWidth: 150,
         resizeMode: 'contain',
@@ -116,3 +122,7 @@ module.exports = {
     ...(crashReportProject.project ? [['@sentry/react-native', crashReportProject]] : []),
   ],
 }
+
+// The browser app's page is read from there.
+process.env.EXPO_PUBLIC_FOLDER = writePage()
+edition.tellMissingSettings()

@@ -27,4 +27,9 @@ config.resolver.resolveRequest = (context, moduleName, platform) => {
   return context.resolveRequest(context, file, platform)
 }
 
+// The page names the logo's file as a build does; while developing it has no hash in its name.
+const { rewriteRequestUrl } = config.server
+config.server.rewriteRequestUrl = (url) =>
+  rewriteRequestUrl(url.replace(/(\/loginLogo)\.[\da-f]{32}(\.png)/, '$1$2'))
+
 module.exports = config

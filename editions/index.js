@@ -8,18 +8,39 @@ if (!/^[\w-]+$/.test(name) || !existsSync(file)) {
   throw Object.assign(new Error(message), { code: 'NO_EDITION' })
 }
 
-/** A build setting: the environment variable of that name; empty counts as not set. */
-const setting = (key) => process.env[key] || undefined
+const missing = new Map()
+
+/**
+ * A build setting: the environment variable of that name; empty counts as not set. Who builds is told
+ * of one that isn't set, and what happens `without` it.
+ */
+const setting = (key, without) => {
+  const value = process.env[key] || undefined
+  if (!value && without) missing.set(key, without)
+  return value
+}
 
 const edition = require(file)(setting)
 
 /** The edition named by the environment variable EDITION. */
 module.exports = {
   ...edition,
-  // A setting that isn't made is a missing key, not one without a value.
-  configuration: Object.fromEntries(
-    Object.entries(edition.configuration).filter(([, value]) => value !== undefined),
-  ),
+  configuration: {
+    EDITION_VERSION: edition.version,
+    // A setting that isn't made is a missing key, not one without a value.
+    ...Object.fromEntries(
+      Object.entries(edition.configuration).filter(([, value]) => value !== undefined),
+    ),
+  },
   setting,
   folder: `./editions/${name}`,
+
+  /** Says it once for a command, whose processes all read the edition. Some of them answer on stdout. */
+  tellMissingSettings(remark = '') {
+    if (!missing.size || process.env.MISSING_SETTINGS_TOLD) return
+    process.env.MISSING_SETTINGS_TOLD = '1'
+    const width = Math.max(...[...missing.keys()].map(({ length }) => length))
+    const lines = [...missing].map(([key, without]) => `  ${key.padEnd(width)}  ${without}`)
+    process.stderr.write([`Not set for the edition "${name}"${remark}:`, ...lines, '\n'].join('\n'))
+  },
 }

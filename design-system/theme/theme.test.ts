@@ -1,6 +1,7 @@
 import { DarkThemeColors, LightThemeColors } from '@quillon/design-tokens/themeColors'
 
 import { applyOpacity } from './applyOpacity'
+import { findThemeFault } from './findThemeFault'
 import { ThemeHelper } from './ThemeHelper'
 
 const light = { base: 'light', overrides: {} }
@@ -19,6 +20,17 @@ test('a variant lays its overrides over its base, new names included', () => {
   const overrides = { contentPrimary: '#123456', ferry: 'teal' }
   const file = theme({ default: { base: 'dark', overrides } })
   expect(ThemeHelper.getThemeVariant(file, 'default')).toEqual({ ...DarkThemeColors, ...overrides })
+})
+
+test.each([
+  [{ base: 'light', overrides: { contentPrimary: '#123456' } }, undefined],
+  [{ base: 'drak', overrides: {} }, /^variants.default.base: /],
+  [{ base: 'dark', overrides: { contentPrimry: '#123456' } }, /"contentPrimry"/],
+  [{ base: 'dark', overrides: { contentPrimary: '123456' } }, /"123456"/],
+])('an agency that writes %j is told of the slip', (variant, fault) => {
+  const found = findThemeFault(theme({ default: variant }))
+  if (fault) expect(found).toMatch(fault)
+  else expect(found).toBeUndefined()
 })
 
 test.each([

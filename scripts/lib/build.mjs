@@ -73,17 +73,5 @@ export function ensureWebBuild() {
   if (build.status !== 0) {
     fail(`${build.stdout}\n${build.stderr}\nThe browser app could not be built: see above.`)
   }
-  showLogo()
   writeFileSync(stampFile, stamp)
-}
-
-/** The page shows the edition's logo before any script has come, from the file that the app uses, too. */
-function showLogo() {
-  const folder = path.join('assets', path.relative('.', edition.folder), 'images')
-  const file = readdirSync(path.join(webFolder, folder)).find((name) =>
-    name.startsWith('loginLogo.'),
-  )
-  const page = path.join(webFolder, 'index.html')
-  const html = readFileSync(page, 'utf8')
-  writeFileSync(page, html.replace('%LOGO%', `/${folder}/${file}`))
 }

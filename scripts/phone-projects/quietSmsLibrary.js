@@ -1,7 +1,6 @@
+const { withDangerousMod } = require('expo/config-plugins')
 const { readFileSync, writeFileSync } = require('fs')
 const path = require('path')
-
-const { withDangerousMod } = require('expo/config-plugins')
 
 const source = path.join(
   path.dirname(require.resolve('react-native-otp-verify/package.json')),

@@ -1,6 +1,5 @@
 import { PortalHost } from '@gorhom/portal'
 import { useEffect } from 'react'
-import { StatusBar } from 'react-native'
 
 import { routeTo } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
@@ -14,6 +13,7 @@ import { useActiveTripsNavigation } from './active-trip/useActiveTripsNavigation
 import { LegacyDeepLinkController } from './legacy-links/LegacyDeepLinkController'
 import { RootStack } from './RootStack'
 import { SplashEnd } from './SplashEnd'
+import { SystemBar } from './SystemBar'
 import { ThemeProvider } from './ThemeProvider'
 import { useEarlyScreens } from './useEarlyScreens'
 import { useReloadAfterOutage } from './useReloadAfterOutage'
@@ -40,7 +40,7 @@ export function RootNavigator({ isUserInitiallyAuthenticated }: Props) {
 
   return (
     <>
-      <StatusBar barStyle="dark-content" />
+      <SystemBar />
       <SplashEnd />
       <ThemeProvider />
       <LocationRequestModalWatcher />

@@ -1,9 +1,11 @@
 import * as SplashScreen from 'expo-splash-screen'
 import { useEffect, useState } from 'react'
-import { StatusBar, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { EditionLogo } from '@/design-system/images/EditionLogo'
 import { Spinner } from '@/design-system/states/Spinner'
+
+import { SystemBar } from './SystemBar'
 
 /** A start that takes longer must show that it is still under way. */
 const usualMilliseconds = 2500
@@ -21,7 +23,7 @@ export function StartingPage() {
 
   return (
     <View style={styles.page}>
-      <StatusBar barStyle="dark-content" />
+      <SystemBar />
       <EditionLogo />
       {/* Always has its place, so that the logo doesn't jump. */}
       <View style={styles.sign}>{isSlow && <Spinner size="large" />}</View>

@@ -27,6 +27,8 @@ export type EditionConfiguration = {
   /** The project at the build and update service. */
   eas: { projectId: string }
 
+  /** As the agency counts; the platform goes by the version of the code. */
+  EDITION_VERSION?: string
   /** Stands after the year of the copyright line. */
   COPYRIGHT_HOLDER?: string
   /** An https address without a path: links of the older form lie under it. */
