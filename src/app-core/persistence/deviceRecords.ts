@@ -17,6 +17,8 @@ export const deviceRecords: RecordStorage = {
   },
 
   write: (name, fields) => keyValueStore.write(name, JSON.stringify(fields)),
+
+  watch: (name, onChange) => keyValueStore.watch?.(name, onChange),
 }
 
 function parse(text: string): unknown {

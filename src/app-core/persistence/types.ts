@@ -8,6 +8,8 @@ export type RecordStorage = {
   /** Nothing when there is no record; fails when there is one that can't be read. */
   read: (name: string) => Promise<StoredFields | undefined>
   write: (name: string, fields: StoredFields) => Promise<void>
+  /** Tells when another window of the app has written the record. */
+  watch?: (name: string, onChange: () => void) => void
 }
 
 /**
