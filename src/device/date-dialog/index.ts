@@ -1,8 +1,21 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker'
 
-import type { OpenDateDialog } from './types'
+import type { DateDialog, DateDialogOptions, OpenDateDialog } from './types'
 
-export const openDateDialog: OpenDateDialog = ({
+const openDialogs = new Map<DateDialogOptions['mode'], DateDialog>()
+
+/** Of two quick presses the system answers only the first, so that both get the same dialog. */
+export const openDateDialog: OpenDateDialog = (options) => {
+  const { mode } = options
+  const dialog = openDialogs.get(mode) ?? {
+    picked: ask(options).finally(() => openDialogs.delete(mode)),
+    close: () => void DateTimePickerAndroid.dismiss(mode),
+  }
+  openDialogs.set(mode, dialog)
+  return dialog
+}
+
+const ask = ({
   mode,
   title,
   value,
@@ -13,8 +26,8 @@ export const openDateDialog: OpenDateDialog = ({
   cancelText,
   accentColor,
   testID,
-}) => ({
-  picked: new Promise((resolve, reject) =>
+}: DateDialogOptions) =>
+  new Promise<Date | undefined>((resolve, reject) =>
     DateTimePickerAndroid.open({
       mode,
       title,
@@ -29,6 +42,4 @@ export const openDateDialog: OpenDateDialog = ({
       onDismiss: () => resolve(undefined),
       onError: reject,
     }),
-  ),
-  close: () => void DateTimePickerAndroid.dismiss(mode),
-})
+  )
