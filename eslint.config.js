@@ -1,6 +1,9 @@
 const expo = require('eslint-config-expo/flat')
 
 const importDirections = require('./scripts/import-directions')
+const missing = require('./scripts/missing-on-phones')
+
+const isMissing = { message: 'The phones’ engine lacks it.' }
 
 module.exports = [
   {
@@ -79,6 +82,23 @@ module.exports = [
             },
           ],
         },
+      ],
+    },
+  },
+  {
+    files: ['routes/**', 'src/**', 'design-system/**', 'packages/**', 'gallery/**'],
+    ignores: ['**/*.test.*', '**/*.web.*'],
+    rules: {
+      'no-restricted-globals': [
+        'error',
+        ...missing.globals.map((name) => ({ name, ...isMissing })),
+      ],
+      'no-restricted-properties': [
+        'error',
+        ...missing.arrayMethods.map((property) => ({ property, ...isMissing })),
+        ...['Intl', 'Symbol'].flatMap((object) =>
+          missing[object].map((property) => ({ object, property, ...isMissing })),
+        ),
       ],
     },
   },

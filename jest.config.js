@@ -1,3 +1,5 @@
+const phone = require('jest-expo/android/jest-preset')
+
 const tests = '**/*.test.{ts,tsx}'
 
 /** For Node.js itself: code for the phones' engine is many times slower here. */
@@ -28,11 +30,20 @@ module.exports = {
       resolver: 'react-native-worklets/jest/resolver',
       testMatch: [`<rootDir>/{src,design-system,routes}/${tests}`],
       transform: { '/(sandbox|packages)/.+\\.ts$': compileForNode },
-      setupFiles: ['<rootDir>/src/testing/configuration.ts', '<rootDir>/src/testing/device.ts'],
+      transformIgnorePatterns: phone.transformIgnorePatterns.map((pattern) =>
+        pattern.replace('|expo|', '|expo|@gorhom|'),
+      ),
+      setupFiles: [
+        '<rootDir>/src/testing/phoneEngine.ts',
+        '<rootDir>/src/testing/configuration.ts',
+        '<rootDir>/src/testing/device.ts',
+      ],
       setupFilesAfterEnv: ['<rootDir>/src/testing/patience.ts'],
       moduleNameMapper: {
         // Their builds for phones are modules that only Metro can read.
         '^(mobx|mobx-react-lite)$': '<rootDir>/node_modules/$1/dist/index.js',
+        // Only its source has the animations' functions marked, as the bundler takes it, too.
+        '^@gorhom/bottom-sheet$': '<rootDir>/node_modules/@gorhom/bottom-sheet/src/index.ts',
         '^@/design-system/(.*)$': '<rootDir>/design-system/$1',
         '^@edition/(.*)$': '<rootDir>/editions/ferrow/$1',
         '^@/(.*)$': '<rootDir>/src/$1',

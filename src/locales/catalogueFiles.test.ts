@@ -51,7 +51,7 @@ function findFaults(language: string): string[] {
   return texts.flatMap(([key, text]) => {
     const source = english.get(key)
     if (source === undefined) return [`${key}: there is no such text`]
-    const wanted = leavingOut[language]?.[key]?.toSorted() ?? placeholdersOf(source)
+    const wanted = leavingOut[language]?.[key]?.slice().sort() ?? placeholdersOf(source)
     const isBlank = language === 'ja' && text === '　'
     const together = key.replace(/leaveTime(_\w+)?$/, 'leaveTime')
     const faults = {

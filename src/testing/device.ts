@@ -9,7 +9,9 @@ jest.mock('@/device/secure-store', () => ({
 jest.mock('@/device/network-state', () => ({ watchNetworkState: () => () => undefined }))
 jest.mock('@/device/reduced-motion', () => ({ useReducedMotion: () => false }))
 jest.mock('@/device/sms-code', () => ({ smsCodeService: { isSupported: false } }))
-jest.mock('@/device/push', () => ({ pushService: { isSupported: false } }))
+jest.mock('@/device/push', () => ({
+  pushService: { isSupported: false, showWhileOpen: () => undefined },
+}))
 jest.mock('@/device/crash-report', () => ({
   crashReporter: jest
     .requireActual('@/device/crash-report/recordingReporter')

@@ -17,7 +17,7 @@ const rejectWhenAborted = (signal: AbortSignal) =>
 /** Lets the app's clients reach a sandbox of the test's own, without a port. */
 export function startPlatform(options?: SandboxOptions) {
   const watch = new ConformanceWatch()
-  const { fetch, getWorld } = createSandbox({ onExchange: watch.onExchange, ...options })
+  const { fetch, getWorld, start } = createSandbox({ onExchange: watch.onExchange, ...options })
   const requests: string[] = []
   const tokens: string[] = []
 
@@ -50,6 +50,7 @@ export function startPlatform(options?: SandboxOptions) {
 
   return {
     getWorld,
+    start,
     /** What the app has asked, in order. */
     requests,
     spoil: (fault: Fault) => steer('POST', 'faults', fault),
