@@ -10,8 +10,13 @@ import { ThemeColors } from '../theme/ThemeColors'
 
 export const BUTTON_DIAMETER = 44
 
-export type RoundButtonProps = Omit<FocusPreservedHapticPressableProps, 'children'> & {
+export type RoundButtonProps = Omit<
+  FocusPreservedHapticPressableProps,
+  'children' | 'accessibilityLabel'
+> & {
   icon: GlyphIcon
+  /** An icon says nothing to who can't see it. */
+  'aria-label': string
   iconColor?: string
 }
 

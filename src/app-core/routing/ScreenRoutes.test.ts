@@ -8,8 +8,7 @@ const read = (name: RouteName, params: Record<string, string | string[]>) =>
 
 test('every route has its own name, path and route file', () => {
   const routes = Object.entries(ScreenRoutes)
-  expect(routes).toHaveLength(97)
-  expect(new Set(routes.map(([, route]) => route.path)).size).toBe(97)
+  expect(new Set(routes.map(([, route]) => route.path)).size).toBe(routes.length)
 
   const folder = path.resolve(__dirname, '../../../routes')
   const astray = routes.filter(

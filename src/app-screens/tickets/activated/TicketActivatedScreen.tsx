@@ -40,7 +40,7 @@ export function TicketActivatedScreen({ id }: { id: string }) {
         icon="xmark"
         iconColor={ThemeColors.contentInvertedPrimary}
         accessibilityRole="button"
-        accessibilityLabel={texts.goBack()}
+        aria-label={texts.goBack()}
         onPress={routeBack}
         style={styles.close}
       />
