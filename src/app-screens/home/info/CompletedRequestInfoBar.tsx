@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { useIsFocused } from 'expo-router'
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef } from 'react'
+import { useEffect } from 'react'
 
 import type { Request } from '@quillon/api-client/records/request'
 
@@ -11,6 +11,7 @@ import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
 import { TipHelper } from '@/app-screens/review/rules/TipHelper'
 import { TipStore } from '@/app-screens/review/stores/TipStore'
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
+import { useStableHandler } from '@/design-system/pressables/useStableHandler'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { st } from '@/locales'
 
@@ -26,7 +27,7 @@ export const CompletedRequestInfoBar = observer(function CompletedRequestInfoBar
   const { id, shouldRiderReview } = completedRequest
   const tip = TipStore.getTipFromMap(id)
   const canTip = useCanTip(completedRequest)
-  useOpeningOnce(canTip === true && tip === null, () =>
+  useOpeningOnce(id, canTip === true && tip === null, () =>
     routeTo(shouldRiderReview ? 'Review' : 'AddTip', { params: { requestId: id } }),
   )
 
@@ -55,13 +56,19 @@ const useCanTip = (request: Request) =>
     refetchOnWindowFocus: false,
   }).data
 
+/** Who only passes home on the way to another screen isn't asked. */
+const settlingMilliseconds = 500
+
 /** Waits until the rider is done with whatever lies over home, and doesn't insist. */
-function useOpeningOnce(isDue: boolean, open: () => void) {
+function useOpeningOnce(rideId: string, isDue: boolean, open: () => void) {
   const isFocused = useIsFocused()
-  const hasOpened = useRef(false)
+  const openNow = useStableHandler(open)
   useEffect(() => {
-    if (!isDue || !isFocused || hasOpened.current) return
-    hasOpened.current = true
-    open()
-  })
+    if (!isDue || !isFocused || TipStore.ridesAskedAbout.has(rideId)) return
+    const timer = setTimeout(() => {
+      TipStore.ridesAskedAbout.add(rideId)
+      openNow()
+    }, settlingMilliseconds)
+    return () => clearTimeout(timer)
+  }, [rideId, isDue, isFocused, openNow])
 }

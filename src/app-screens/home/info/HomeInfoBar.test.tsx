@@ -45,15 +45,23 @@ beforeEach(async () => {
   await ServiceStore.update()
 })
 
-test('the review opens by itself once home is in sight, and only once', async () => {
+test('the review opens by itself once home stays in sight, and once for each ride', async () => {
+  const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 600)))
   await focus(false)
   await open()
   await screen.findByText('How was your last trip?')
+  // On the way from a booking to the next screen
+  for (const isFocused of [true, false]) await focus(isFocused)
+  await settle()
   expect(routeTo).not.toHaveBeenCalled()
 
-  for (const isFocused of [true, false, true]) await focus(isFocused)
+  await focus(true)
+  await settle()
   expect(jest.mocked(routeTo).mock.calls).toEqual([review])
-  fireEvent.press(screen.getByText('Tap to rate'))
+  screen.unmount()
+  await open()
+  fireEvent.press(await screen.findByText('Tap to rate'))
+  await settle()
   expect(jest.mocked(routeTo).mock.calls).toEqual([review, review])
 })
 

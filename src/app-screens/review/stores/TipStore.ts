@@ -19,8 +19,11 @@ export class TipStoreClass {
   /** Null: there is none. Without an entry, nobody knows. */
   readonly requestTipsMap = observable.map<string, Tip | null>({}, { deep: false })
 
+  /** Riders are asked by themselves once: home is drawn anew each time that they come back to it. */
+  readonly ridesAskedAbout = new Set<string>()
+
   constructor() {
-    makeAutoObservable(this, { name: false, requestTipsMap: false })
+    makeAutoObservable(this, { name: false, requestTipsMap: false, ridesAskedAbout: false })
   }
 
   getTipFromMap(requestId: string): Tip | null | undefined {
@@ -67,6 +70,7 @@ export class TipStoreClass {
 
   clear() {
     this.requestTipsMap.clear()
+    this.ridesAskedAbout.clear()
   }
 }
 
