@@ -33,14 +33,14 @@ export const isSameFavorite = (stored: FavoriteLocation, wanted: NewFavoriteLoca
   (stored.locationNotes || '') === (wanted.locationNotes || '') &&
   arePointsEqual(stored.location, wanted.location)
 
-/** The name or address; a point that was saved without either shows its coordinates. */
+/** The name or address, of which a blank is neither; a point that was saved without them shows its coordinates. */
 export function getFavoriteLabel({
   name,
   address,
   location,
 }: Pick<FavoriteLocation, 'name' | 'address' | 'location'>) {
   const [longitude, latitude] = location.coordinates
-  return name || address || toCoordinateText(latitude, longitude)
+  return name?.trim() || address?.trim() || toCoordinateText(latitude, longitude)
 }
 
 const temporary = 'temp-'

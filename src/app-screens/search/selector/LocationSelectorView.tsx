@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { Keyboard } from 'react-native'
 
 import { buildPoint } from '@quillon/geometry/geoJson'
@@ -49,11 +49,7 @@ export function LocationSelectorView({ title, onLocationSelected }: Props) {
   const suggester = useAutoSuggestions(text, { enabled: !isOnMap })
   const choose = useStableHandler((suggestion: LocationSuggestion) => {
     Keyboard.dismiss()
-    if (suggestion.type === SuggestionType.SetLocationOnMap) {
-      setOnMap(true)
-      // The field that had the focus would bring the list back.
-      return AccessibilityFocusHelper.refocus()
-    }
+    if (suggestion.type === SuggestionType.SetLocationOnMap) return setOnMap(true)
     void run(async () => {
       try {
         const place = await locateWithAddress(suggestion)
@@ -63,6 +59,11 @@ export function LocationSelectorView({ title, onLocationSelected }: Props) {
       }
     })
   })
+  useEffect(() => {
+    // The field that had the focus would bring the list back, and the pressed row is gone only now.
+    if (isOnMap) AccessibilityFocusHelper.refocus()
+  }, [isOnMap])
+
   const confirmCenter = () => {
     if (!point) return
     onLocationSelected({
