@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx'
 
 import { connection } from './connection'
-import { repeatReading, untilAnswered } from './repeatReading'
+import { repeatReading, whenAnswered } from './repeatReading'
 import { recordingReporter } from '../logging/SentryHelper'
 
 const failWith = (status?: number) =>
@@ -35,7 +35,7 @@ test.each([
   expect(reading.isAwaited).toBe(isAnswered)
 
   await jest.advanceTimersByTimeAsync(60_000)
-  await untilAnswered(reading)
+  await whenAnswered(reading)
   expect(read).toHaveBeenCalledTimes(questions)
   expect(reading.isAnswered).toBe(isAnswered)
   expect(keep.mock.calls).toEqual(isAnswered ? [['read']] : [])

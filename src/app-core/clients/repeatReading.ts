@@ -87,5 +87,5 @@ export function repeatReading<Answer, Given extends unknown[] = []>(
 }
 
 /** Waits for answers from which something is to follow, however long they take. */
-export const untilAnswered = (...readings: Pick<Reading, 'isAwaited'>[]) =>
+export const whenAnswered = (...readings: Pick<Reading, 'isAwaited'>[]) =>
   when(() => readings.every(({ isAwaited }) => !isAwaited))

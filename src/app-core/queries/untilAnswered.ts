@@ -4,6 +4,10 @@ import { isAnswerUnclear } from '../errors/actionErrors'
 
 const pause = toMilliseconds(5, TimeUnits.Seconds)
 
+/** Nobody knows yet, but it is asked for: from what isn't there nothing follows. */
+export const isAwaited = ({ data, error }: { data: unknown; error: unknown }) =>
+  data === undefined && (!error || isAnswerUnclear(error))
+
 type Known = { data?: { isIncomplete?: boolean }; error: unknown }
 
 /**

@@ -6,6 +6,7 @@ import { UserStatus } from '@quillon/api-client/vocabulary/user'
 import { isHttpErrorInRange } from '@quillon/http-client-utils/HttpClientError'
 
 import { StaleTime } from '@/app-core/queries/StaleTime'
+import { untilAnswered } from '@/app-core/queries/untilAnswered'
 import { routeDismiss, routeTo } from '@/app-core/routing/navigation'
 import { findRouteArea } from '@/app-core/routing/routeAreas'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
@@ -28,7 +29,7 @@ export function useUserIntegrityChecker(enabled = true) {
   const { data: rider, error } = useRiderMe({
     enabled,
     staleTime: StaleTime.THIRTY_SECONDS,
-    refetchInterval: StaleTime.ONE_MINUTE,
+    refetchInterval: untilAnswered(StaleTime.ONE_MINUTE),
     refetchIntervalInBackground: false,
     refetchOnWindowFocus: true,
     refetchOnMount: true,

@@ -3,7 +3,7 @@ import { useEffect } from 'react'
 
 import { Time } from '@quillon/time/Time'
 
-import { untilAnswered } from '@/app-core/clients/repeatReading'
+import { whenAnswered } from '@/app-core/clients/repeatReading'
 import { routeTo } from '@/app-core/routing/navigation'
 import { TripType } from '@/app-core/routing/tripVocabulary'
 import { noteSession } from '@/app-core/session/noteSession'
@@ -24,9 +24,9 @@ export function useActiveTripsNavigation(isUserInitiallyAuthenticated: boolean) 
 async function openActiveTrip() {
   const isSameSession = noteSession()
   await JourneyStore.refreshJourneyData()
-  await untilAnswered(JourneyStore.refreshJourneyData, RequestStore.refreshData)
+  await whenAnswered(JourneyStore.refreshJourneyData, RequestStore.refreshData)
   // The services tell which rides still wait for their vehicle.
-  if (!findDueTrip()) await untilAnswered(ServiceStore.update)
+  if (!findDueTrip()) await whenAnswered(ServiceStore.update)
   const params = isSameSession() ? findDueTrip() : undefined
   // Whoever has opened something else by now isn't interrupted.
   if (params && !router.canGoBack()) routeTo('TripNavigator', { params })

@@ -4,6 +4,7 @@ import { Resources } from '@quillon/api-client/vocabulary/resources'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { StaleTime } from '@/app-core/queries/StaleTime'
+import { untilAnswered } from '@/app-core/queries/untilAnswered'
 
 /** As many as the platform gives at once; asked for page by page, they would lose their order. */
 const limit = 50
@@ -17,5 +18,6 @@ export const useGetCustomLinksQuery = ({ enabled = true } = {}) =>
       return (await customLinks.list({ limit })).data
     },
     staleTime: StaleTime.VERY_SHORT_TERM,
+    refetchInterval: untilAnswered(),
     enabled,
   })

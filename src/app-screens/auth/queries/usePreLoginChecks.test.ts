@@ -20,3 +20,12 @@ test('a screen that opens late leaves the session alone that a link has begun', 
   await waitFor(() => expect(result.current.isLoading).toBe(false))
   expect(AuthenticatorHelper.userOrgToken).toBe(platform.tokenOf())
 })
+
+test('one answer that fails strands nobody before the sign-in', async () => {
+  AuthenticatorHelper.setUserOrgToken(null)
+  await platform.spoil({ kind: 'error', status: 503, path: '/v1/supportedClients/*', times: 1 })
+  const { result } = renderHook(usePreLoginChecks)
+  await waitFor(() => expect(result.current.isLoading).toBe(false))
+  expect(result.current.isConnected).toBe(false)
+  await waitFor(() => expect(result.current.isConnected).toBe(true))
+})

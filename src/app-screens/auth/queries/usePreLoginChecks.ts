@@ -3,12 +3,16 @@ import { useEffect, useState } from 'react'
 import { DeepLinkHelper } from '@/app-core/links/DeepLinkHelper'
 import { LegacyDeepLinkType } from '@/app-core/links/legacyLinks'
 import { Logger } from '@/app-core/logging/Logger'
+import { Poller } from '@/app-core/poller/Poller'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { AppVersionHelper } from '@/app-core/version/AppVersionHelper'
 
+const pauseMilliseconds = 5000
+
 /**
  * Readies the app for a sign-in, from when the screen opens: ends a session that is still stored, and
- * makes sure that the edition's record is there and the app not too old.
+ * makes sure that the edition's record is there and the app not too old. Without an answer it looks
+ * again by itself.
  */
 export function usePreLoginChecks() {
   const [isLoading, setLoading] = useState(true)
@@ -22,6 +26,17 @@ export function usePreLoginChecks() {
     setLoading(false)
   }
   useEffect(() => void prepareSignIn(markSignedOut).then(finish), [])
+
+  const isStranded = !isLoading && !isConnected
+  useEffect(() => {
+    if (!isStranded) return
+    // Quietly, and never for somebody whom a link has signed in meanwhile.
+    const poller = new Poller(async () => {
+      if (!AuthenticatorHelper.userOrgToken) finish(await prepareSignIn(markSignedOut))
+    })
+    poller.start(pauseMilliseconds)
+    return () => poller.stop()
+  }, [isStranded])
 
   return {
     isLoading,

@@ -4,6 +4,7 @@ import { Resources } from '@quillon/api-client/vocabulary/resources'
 
 import { ApiClientBuilder, type ApiClient } from '@/app-core/clients/ApiClientBuilder'
 import { StaleTime } from '@/app-core/queries/StaleTime'
+import { untilAnswered } from '@/app-core/queries/untilAnswered'
 
 export const FavoriteLocationsQueryKey = [Resources.FavoriteLocations] as const
 
@@ -23,4 +24,4 @@ export const favoriteLocationsQuery = queryOptions({
 
 /** The rider's favourite places. Screens read them from `useFavorites`. */
 export const useFavoriteLocations = ({ enabled }: { enabled: boolean }) =>
-  useQuery({ ...favoriteLocationsQuery, enabled })
+  useQuery({ ...favoriteLocationsQuery, enabled, refetchInterval: untilAnswered() })

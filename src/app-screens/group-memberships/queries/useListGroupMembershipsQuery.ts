@@ -8,6 +8,7 @@ import { Resources } from '@quillon/api-client/vocabulary/resources'
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { useObserverSelector } from '@/app-core/observing/useObserverSelector'
 import { StaleTime } from '@/app-core/queries/StaleTime'
+import { untilAnswered } from '@/app-core/queries/untilAnswered'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 
 type Options<Data> = {
@@ -28,6 +29,7 @@ export const useListGroupMembershipsQuery = <Data = GroupMembershipResponse[]>(
       return data
     },
     staleTime: StaleTime.SHORT_TERM,
+    refetchInterval: untilAnswered(),
     ...options,
   })
 

@@ -4,7 +4,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { HomeScreenTripMode } from '@quillon/api-client/vocabulary/riderAppSettings'
 
-import { isAwaited } from '@/app-core/queries/askedAgain'
+import { isAwaited } from '@/app-core/queries/untilAnswered'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { useGetAppSettings } from '@/app-core/session/useGetAppSettings'
 import { routeToStartPlanTrip } from '@/app-screens/plan-trip/stores/routeToStartPlanTrip'

@@ -10,6 +10,7 @@ import { Resources } from '@quillon/api-client/vocabulary/resources'
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { Logger } from '@/app-core/logging/Logger'
 import { StaleTime } from '@/app-core/queries/StaleTime'
+import { untilAnswered } from '@/app-core/queries/untilAnswered'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 
 /** What the organisation asks of riders beyond the platform's own fields of that kind of object. */
@@ -19,6 +20,7 @@ export const useCustomFieldsQuery = (type: NativeObjectType) =>
     queryFn: () => getCustomFields(type),
     enabled: AuthenticatorHelper.isAuthenticated(),
     staleTime: StaleTime.LONG_TERM,
+    refetchInterval: untilAnswered(),
   })
 
 async function getCustomFields(type: NativeObjectType) {
