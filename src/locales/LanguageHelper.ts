@@ -33,10 +33,10 @@ export const LanguageHelper = {
     return names.find((name) => Object.hasOwn(dateLocales, name)) ?? Language.English
   },
 
-  /** Dates are English until the locale has loaded, and stay so when it can't be. */
+  /** Dates are English until the locale has loaded. */
   async setupDateLocale() {
     const name = LanguageHelper.getDateLocale()
-    await dateLocales[name]?.().catch(() => {})
+    await dateLocales[name]?.()
     moment.locale(name)
   },
 }

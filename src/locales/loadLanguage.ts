@@ -7,8 +7,9 @@ import { catalogues } from './catalogues'
 import { translate } from './index'
 import { LanguageHelper } from './LanguageHelper'
 
-/** A rider reads English sooner than nothing. What comes later is shown by the next screens. */
+/** A rider reads English sooner than nothing. */
 const longestMilliseconds = 4000
+const pauseMilliseconds = 5000
 
 async function loadTexts() {
   const code = LanguageHelper.getCurrentLanguageCode()
@@ -16,10 +17,26 @@ async function loadTexts() {
   setPageLanguage(Object.hasOwn(catalogues, code) ? code : Language.English)
 }
 
-/** Brings the texts and dates of the device's language. Never fails, and lets nobody wait for long. */
-export const loadLanguage = (): Promise<unknown> =>
-  settleWithin(
-    longestMilliseconds,
-    () => Promise.all([loadTexts(), LanguageHelper.setupDateLocale()]),
-    undefined,
-  )
+/** In browsers they are files of their own, which may not come the first time. */
+async function loadUntilThere(load: () => Promise<unknown>): Promise<void> {
+  try {
+    await load()
+  } catch {
+    await new Promise((resolve) => setTimeout(resolve, pauseMilliseconds))
+    await loadUntilThere(load)
+  }
+}
+
+/**
+ * Brings the texts and dates of the device's language. Never fails, and lets nobody wait for long:
+ * `onLate` is called when they come after that, so that what is on the screen can be drawn in them.
+ */
+export async function loadLanguage(onLate: () => void): Promise<void> {
+  let isLate = false
+  const loading = Promise.all([loadTexts, LanguageHelper.setupDateLocale].map(loadUntilThere))
+  void loading.then(() => {
+    if (isLate) onLate()
+  })
+  await settleWithin(longestMilliseconds, () => loading, undefined)
+  isLate = true
+}
