@@ -10,6 +10,7 @@ import Animated, {
 import { blendingTime, dimmingTime, pressedOpacity, type PressAreaProps } from './pressArea.types'
 import { isStrayTap } from './strayTap'
 import { TapGroupContext } from './TapGroup'
+import { InFrontContext } from '../accessibility/InFrontContext'
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable)
 
@@ -25,6 +26,7 @@ export function PressArea({
 }: PressAreaProps) {
   const ownId = useId()
   const target = useContext(TapGroupContext) ?? ownId
+  const isInFront = useContext(InFrontContext)
   const pressed = useSharedValue(0)
   const [atRest, whilePressed] = colors ?? []
   const look = useAnimatedStyle(
@@ -48,7 +50,7 @@ export function PressArea({
       // A tap on a busy button is noted as well, since the next tap may hit what has replaced it.
       onTouchEnd={isBusy ? isStray : undefined}
       onPress={(event) => {
-        if (!isStray(event)) onPress?.(event)
+        if (isInFront && !isStray(event)) onPress?.(event)
       }}
       onPressIn={(event: GestureResponderEvent) => {
         pressed.set(withTiming(1, { duration }))

@@ -15,6 +15,7 @@ import { StyleSheet, View, type GestureResponderEvent } from 'react-native'
 import { blendingTime, dimmingTime, pressedOpacity, type PressAreaProps } from './pressArea.types'
 import { isStrayTap } from './strayTap'
 import { TapGroupContext } from './TapGroup'
+import { InFrontContext } from '../accessibility/InFrontContext'
 
 const longPressTime = 500
 type PressEvent = GestureResponderEvent
@@ -42,6 +43,7 @@ export function PressArea({
   const longPress = useRef<{ timer?: ReturnType<typeof setTimeout>; isOver?: boolean }>({})
   useImperativeHandle(ref, () => element.current as View)
   const tapGroup = useContext(TapGroupContext)
+  const isInFront = useContext(InFrontContext)
   const isInert = isDisabled || isBusy
 
   // As a property, react-native-web would also set `disabled`, and a focused button would lose the
@@ -80,7 +82,7 @@ export function PressArea({
   const click = (event: MouseEvent<HTMLElement>) => {
     event.stopPropagation()
     const isStray = isStrayTap(tapGroup ?? event.currentTarget, event.clientX, event.clientY)
-    if (!isInert && !isStray && !longPress.current.isOver) {
+    if (!isInert && isInFront && !isStray && !longPress.current.isOver) {
       onPress?.(event as unknown as PressEvent)
     }
     longPress.current = {}

@@ -1,3 +1,5 @@
+import { moving } from '@/app-core/routing/moving'
+
 import { isStrayTap } from './strayTap'
 
 beforeEach(() => jest.useFakeTimers())
@@ -23,4 +25,14 @@ test('a hand that taps on still means what it tapped first', () => {
     jest.advanceTimersByTime(400)
     expect(isStrayTap('sign out', 200, 700)).toBe(true)
   }
+})
+
+test('of two fingers only the first one leads on, until the next screen is drawn', () => {
+  jest.advanceTimersByTime(30_000)
+  isStrayTap('riders', 60, 300)
+  moving.begin()
+  jest.advanceTimersByTime(90)
+  expect(isStrayTap('select', 200, 700)).toBe(true)
+  moving.end()
+  expect(isStrayTap('next', 60, 20)).toBe(false)
 })

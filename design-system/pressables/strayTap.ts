@@ -1,3 +1,5 @@
+import { moving } from '@/app-core/routing/moving'
+
 /** An unsteady hand taps again within this time, in milliseconds, and distance. */
 const longestPause = 500
 const farthest = 40
@@ -11,6 +13,8 @@ let last: { element: unknown; x: number; y: number; at: number } | undefined
  */
 export function isStrayTap(element: unknown, x = 0, y = 0): boolean {
   if (x === 0 && y === 0) return false
+  // Of two fingers the first one leads on.
+  if (moving.isUnderWay()) return true
   const at = Date.now()
   const isStray =
     last !== undefined &&

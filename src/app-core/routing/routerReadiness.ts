@@ -1,6 +1,7 @@
 import { useNavigationContainerRef } from 'expo-router'
 import { useEffect } from 'react'
 
+import { moving } from './moving'
 import { openScreen } from './openScreen'
 
 type Navigation = () => void
@@ -12,8 +13,9 @@ export const isRouterReady = () => isReady
 
 /** The router refuses to move before its first navigator stands, so an early move waits for that. */
 export function whenRouterIsReady(navigate: Navigation) {
-  if (isReady) navigate()
-  else waiting.push(navigate)
+  if (!isReady) return void waiting.push(navigate)
+  moving.begin()
+  navigate()
 }
 
 let container: ReturnType<typeof useNavigationContainerRef> | undefined
@@ -56,7 +58,9 @@ export function useRouterReadiness() {
     openScreen.getKey = () => (root.getCurrentRoute() as { key: string } | undefined)?.key
     isReady = true
     waiting.splice(0).forEach((navigate) => navigate())
+    const stopListening = root.addListener('state', moving.end)
     return () => {
+      stopListening()
       isReady = false
     }
   }, [root])
