@@ -9,6 +9,12 @@ const config = getDefaultConfig(__dirname)
 // One module holds the app's configuration: kept from an earlier build, it would hold an old one.
 config.cacheVersion = JSON.stringify(appConfig)
 
+// A phone's module runs when it is first used, not when it is first named: the first screen needs a
+// quarter of them. A browser would have to load more script for it, which takes longer than it saves.
+config.transformer.getTransformOptions = async (_entries, { platform }) => ({
+  transform: { experimentalImportSupport: true, inlineRequires: platform !== 'web' },
+})
+
 config.resolver.assetExts.push('woff2')
 
 config.resolver.resolveRequest = (context, moduleName, platform) => {
