@@ -31,7 +31,7 @@ export type JourneyPayment =
   { charges: { chargeId: string; estimateId: string }[] } | { paymentMethodId: string | null }
 
 /** Null pays on board. */
-type Method = Pick<PaymentMethod, 'id' | 'supportedPaymentFlows'> | null
+type Method = Pick<PaymentMethod, 'id' | 'supportedPaymentFlows' | 'connectedAccountType'> | null
 
 /**
  * Pays for what riders buy. Some methods are charged by the platform, together with the purchase; with
@@ -134,8 +134,7 @@ async function payAll(
     for (const [index, due] of dues.entries()) {
       const { amount, currency } = due
       const note =
-        earlier[index] ??
-        (isCharged && (await charges.make({ amount, currency, paymentMethodId: method!.id })))
+        earlier[index] ?? (isCharged && (await charges.make({ amount, currency }, method!)))
       if (note) paid.push({ due, note })
     }
     return paid

@@ -1,5 +1,6 @@
-import type { NewCharge } from '@quillon/api-client/client/charges'
 import type { Charge } from '@quillon/api-client/records/charge'
+import type { Price } from '@quillon/api-client/records/fare'
+import type { PaymentMethod } from '@quillon/api-client/records/paymentMethod'
 import { ChargeStatus } from '@quillon/domain-logic/charge'
 import { OrderDirection } from '@quillon/http-client-utils/OrderDirection'
 
@@ -39,6 +40,8 @@ const newestFirst = {
   limit: 50,
 }
 
+type ChargedMethod = Pick<PaymentMethod, 'id' | 'connectedAccountType'>
+
 /** What is due, and the charge that pays for it. */
 export type Paid = { due: Due; note: PaidNote }
 type PaidNote = ChargeNote & { chargeId: string }
@@ -75,7 +78,8 @@ export class RiderCharges {
   }
 
   /** Charges the rider, who may have to consent to it. */
-  async make(price: NewCharge): Promise<PaidNote> {
+  async make(cost: Price, method: ChargedMethod): Promise<PaidNote> {
+    const price = { ...cost, paymentMethodId: method.id }
     const note: ChargeNote = { price, sentMs: Date.now(), isAwaited: true }
     this.notes.push(note)
     // Before it is sent: however that ends, the next purchase looks for it.
@@ -86,7 +90,7 @@ export class RiderCharges {
       note.chargeId = charge.id
       await this.save()
       this.expectSameSession()
-      await confirmCharge(charge)
+      await confirmCharge(charge, method)
       this.expectSameSession()
     } catch (error) {
       this.expectSameSession()
