@@ -30,7 +30,7 @@ function planTripTo({ name, address, location, locationNotes }: FavoriteLocation
   AnalyticsHelper.track(EventName.SelectFavoriteLocation, { name })
   routeTo('PlanTripStart', {
     params: {
-      dropoffName: name?.trim() || undefined,
+      dropoffName: name || undefined,
       // Without an address the planning would ask for this end of the trip again.
       dropoffAddress: address || toCoordinateText(dropoffLat, dropoffLng),
       dropoffLat,

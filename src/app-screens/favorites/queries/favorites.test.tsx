@@ -129,6 +129,15 @@ test('a favourite has its new name at once, and the old one again when that is r
   favoriteLocations.change(gym!, { name: 'Westside Gym' })
 })
 
+test('a blank that was saved as a name is none', async () => {
+  const { favoriteLocations } = signIn(platform).agency
+  const [gym] = favoriteLocations.where({ type: 'gym' })
+  favoriteLocations.change(gym!, { name: ' ' })
+  const favorites = openFavorites()
+  await waitFor(() => expect(favorites.names()).toEqual(['Home', 'Work', '']))
+  favoriteLocations.change(gym!, { name: 'Westside Gym' })
+})
+
 test('a favourite is there once, and nobody is told of a failure, when only the answer got lost', async () => {
   const favorites = openFavorites()
   await waitFor(() => expect(favorites.names()).toHaveLength(3))

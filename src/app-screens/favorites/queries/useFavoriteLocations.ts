@@ -13,7 +13,8 @@ const mostFavorites = 50
 
 export async function listFavorites({ favoriteLocations }: ApiClient) {
   const { data } = await favoriteLocations.list({ limit: mostFavorites })
-  return data
+  // A blank is no name: it would be a heading or a button without one.
+  return data.map((favorite) => ({ ...favorite, name: favorite.name?.trim() }))
 }
 
 export const favoriteLocationsQuery = queryOptions({
