@@ -18,7 +18,6 @@ import { Form } from '../forms/Form'
 import { FormFieldsBuilder } from '../forms/FormFieldsBuilder'
 import { TextInputShimmer } from '../forms/TextInputShimmer'
 import { useForm } from '../forms/useForm'
-import { useSafeAreaInsetsWithDefault } from '../layout/useSafeAreaInsetsWithDefault'
 import { LargeTitleScrollView } from '../scroll-screens/LargeTitleScrollView'
 import { LoadedContent } from '../states/LoadedContent'
 
@@ -34,7 +33,6 @@ function AddressForm({
   label,
   error,
 }: AddressModalEntry & { callbackId: string }) {
-  const { bottom } = useSafeAreaInsetsWithDefault({ bottom: 20 })
   const scroller = useRef<ScrollView>(null)
   const [country, setCountry] = useState(value.country)
   const query = useAddressFields(country)
@@ -63,7 +61,7 @@ function AddressForm({
       ref={scroller}
       title={label}
       isDismissible
-      scrollViewProps={{ contentContainerStyle: [styles.content, { paddingBottom: bottom }] }}
+      scrollViewProps={{ contentContainerStyle: styles.content }}
     >
       <Form style={styles.form}>
         <LoadedContent isInset query={query} placeholder={<Outline />}>

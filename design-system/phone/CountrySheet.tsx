@@ -1,6 +1,7 @@
 import { useState, type Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { SheetFlatList } from '@/device/bottom-sheet'
 import { st } from '@/locales'
 
 import { CountryFlag } from './CountryFlag'
@@ -8,10 +9,8 @@ import { countriesByName } from './countryNames'
 import { callingCodeOf, toInternational, type CountryCode } from './phoneNumbers'
 import { InputIcon } from '../inputs/InputIcon'
 import { TextInput } from '../inputs/TextInput'
-import { useSafeAreaInsetsWithDefault } from '../layout/useSafeAreaInsetsWithDefault'
 import { HapticPressable } from '../pressables/HapticPressable'
 import { BottomSheetModal } from '../sheets/BottomSheetModal'
-import { SheetFlatList } from '../sheets/SheetFlatList'
 import type { SheetHandle } from '../sheets/sheetModal.types'
 import { Text } from '../text/Text'
 import { insetFocusRing } from '../theme/fixedStyles'
@@ -47,7 +46,6 @@ export const CountrySheet = ({ onPick, ...sheet }: CountrySheetProps) => (
 
 /** Closing the sheet takes it away, and the search with it. */
 function Countries({ onPick }: Pick<CountrySheetProps, 'onPick'>) {
-  const { bottom } = useSafeAreaInsetsWithDefault()
   const [search, setSearch] = useState('')
   const wanted = toPlain(search.trim())
   const found = countriesByName.filter(
@@ -73,7 +71,6 @@ function Countries({ onPick }: Pick<CountrySheetProps, 'onPick'>) {
         data={found}
         keyExtractor={({ code }) => code}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{ paddingBottom: bottom }}
         renderItem={({ item: { code, name } }) => (
           <HapticPressable onPress={() => onPick(code)} style={styles.row}>
             <CountryFlag country={code} />

@@ -4,7 +4,6 @@ import { SheetFooter } from '@/device/bottom-sheet'
 import type { SheetFooterProps } from '@/device/bottom-sheet/types'
 
 import { ButtonWithSubtitle, type ButtonWithSubtitleProps } from '../buttons/ButtonWithSubtitle'
-import { useSafeAreaInsetsWithDefault } from '../layout/useSafeAreaInsetsWithDefault'
 import { ThemeColors } from '../theme/ThemeColors'
 
 export type BottomSheetButtonFooterProps = SheetFooterProps &
@@ -23,9 +22,8 @@ export function BottomSheetButtonFooter({
   testID,
   ...footer
 }: BottomSheetButtonFooterProps) {
-  const { bottom } = useSafeAreaInsetsWithDefault()
   return (
-    <SheetFooter {...footer} style={{ ...styles.bar, paddingBottom: bottom }}>
+    <SheetFooter {...footer} style={styles.bar}>
       <ButtonWithSubtitle
         title={title}
         subtitle={subtitle}

@@ -1,11 +1,10 @@
 import { StyleSheet, View, type FlatListProps, type Role } from 'react-native'
 
+import { SheetFlatList, SheetFooter } from '@/device/bottom-sheet'
 import { st } from '@/locales'
 
 import { BottomSheetModal, type BottomSheetModalProps } from './BottomSheetModal'
-import { SheetFlatList } from './SheetFlatList'
 import { Button } from '../buttons/Button'
-import { useSafeAreaInsetsWithDefault } from '../layout/useSafeAreaInsetsWithDefault'
 import { TapGroup } from '../pressables/TapGroup'
 
 export type BottomSheetModalFlatListProps<Item> = Omit<BottomSheetModalProps, 'children'> &
@@ -28,7 +27,6 @@ export function BottomSheetModalFlatList<Item>({
   flatListAccessibilityRole = 'radiogroup',
   ...sheet
 }: BottomSheetModalFlatListProps<Item>) {
-  const { bottom } = useSafeAreaInsetsWithDefault()
   return (
     <BottomSheetModal
       dismissImportantForAccessibility={hasFirstItemBeenFocused ? 'yes' : 'no'}
@@ -45,11 +43,9 @@ export function BottomSheetModalFlatList<Item>({
             contentContainerStyle={styles.options}
           />
         </TapGroup>
-        <Button
-          text={st.common.buttonConfirm()}
-          onPress={onConfirm}
-          style={[styles.button, { marginBottom: bottom }]}
-        />
+        <SheetFooter style={styles.foot}>
+          <Button text={st.common.buttonConfirm()} onPress={onConfirm} />
+        </SheetFooter>
       </View>
     </BottomSheetModal>
   )
@@ -57,6 +53,6 @@ export function BottomSheetModalFlatList<Item>({
 
 const styles = StyleSheet.create({
   column: { flex: 1, gap: 8 },
-  options: { paddingHorizontal: 16 },
-  button: { marginTop: 'auto', marginHorizontal: 16 },
+  options: { paddingHorizontal: 16, paddingBottom: 0 },
+  foot: { marginTop: 'auto', paddingHorizontal: 16 },
 })

@@ -1,7 +1,6 @@
 import {
   BottomSheetBackdrop,
   BottomSheetModal,
-  BottomSheetView,
   type BottomSheetBackdropProps,
 } from '@gorhom/bottom-sheet'
 import {
@@ -14,6 +13,8 @@ import {
   type PropsWithChildren,
 } from 'react'
 import { BackHandler, Keyboard, StyleSheet, View } from 'react-native'
+
+import { SheetView } from '@/device/bottom-sheet'
 
 import { SheetBackground } from './SheetBackground'
 import { backdropColor, backdropOpacity, type SheetModalProps } from './sheetModal.types'
@@ -104,7 +105,7 @@ export function SheetModal({
       containerComponent={Container}
     >
       {/* It measures the content; without it the sheet would never open. */}
-      {enableDynamicSizing ? <BottomSheetView>{children}</BottomSheetView> : children}
+      {enableDynamicSizing ? <SheetView>{children}</SheetView> : children}
     </BottomSheetModal>
   )
 }

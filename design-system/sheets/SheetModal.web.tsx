@@ -9,6 +9,7 @@ import {
 } from 'react'
 import { Modal, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
 
+import { SheetView } from '@/device/bottom-sheet'
 import { useReducedMotion } from '@/device/reduced-motion'
 
 import { backdropColor, backdropOpacity, type SheetModalProps } from './sheetModal.types'
@@ -103,7 +104,7 @@ export function SheetModal({
         <View {...drag} style={styles.head}>
           <Head />
         </View>
-        {children}
+        {enableDynamicSizing ? <SheetView>{children}</SheetView> : children}
       </View>
     </Modal>
   )

@@ -1,10 +1,10 @@
 import * as SplashScreen from 'expo-splash-screen'
-import { ScrollView, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { VisuallyHidden } from '@/design-system/accessibility/VisuallyHidden'
 import { EditionLogo } from '@/design-system/images/EditionLogo'
 import { column } from '@/design-system/layout/column'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
+import { ScrollingPage } from '@/design-system/layout/Page'
 import { RetryButton, type RetryButtonProps } from '@/design-system/states/RetryButton'
 import { Heading } from '@/design-system/text/Heading'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
@@ -12,19 +12,18 @@ import { st } from '@/locales'
 
 /** All there is of the app while its start can't reach the platform. */
 export function NoConnectionScreen(props: RetryButtonProps) {
-  const { top, bottom } = useSafeAreaInsetsWithDefault()
   return (
-    <ScrollView
+    <ScrollingPage
       onLayout={() => void SplashScreen.hideAsync()}
       style={styles.screen}
-      contentContainerStyle={[styles.content, { paddingTop: top, paddingBottom: bottom }]}
+      contentContainerStyle={styles.content}
     >
       <VisuallyHidden>
         <Heading autoFocus={false}>{st.errors.noConnection()}</Heading>
       </VisuallyHidden>
       <EditionLogo />
       <RetryButton {...props} />
-    </ScrollView>
+    </ScrollingPage>
   )
 }
 

@@ -1,20 +1,19 @@
-import { ScrollView, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { dismissTo } from '@/app-core/routing/navigation'
 import { DeveloperMenuTouchable } from '@/app-screens/dev'
 import { Button } from '@/design-system/buttons/Button'
 import { EditionLogo } from '@/design-system/images/EditionLogo'
 import { column } from '@/design-system/layout/column'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
+import { ScrollingPage } from '@/design-system/layout/Page'
 import { Heading } from '@/design-system/text/Heading'
 import { Text } from '@/design-system/text/Text'
 import { st } from '@/locales'
 
 export function NotFoundScreen() {
   const { title, description, buttonText } = st.screens.notFound
-  const { top, bottom } = useSafeAreaInsetsWithDefault()
   return (
-    <ScrollView contentContainerStyle={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
+    <ScrollingPage contentContainerStyle={styles.page}>
       <DeveloperMenuTouchable>
         <EditionLogo />
       </DeveloperMenuTouchable>
@@ -25,7 +24,7 @@ export function NotFoundScreen() {
         {description()}
       </Text>
       <Button text={buttonText()} onPress={() => dismissTo('Home')} />
-    </ScrollView>
+    </ScrollingPage>
   )
 }
 

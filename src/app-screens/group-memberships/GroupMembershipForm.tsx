@@ -8,7 +8,7 @@ import { useSingleRun } from '@/app-core/actions/useSingleRun'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { useCustomFieldsQuery } from '@/app-screens/profile/queries/useCustomFieldsQuery'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
+import { ScrollingPage } from '@/design-system/layout/Page'
 import { ListItemButton } from '@/design-system/rows/ListItemButton'
 import { useIsOpen } from '@/design-system/screen/useIsOpen'
 import { LargeTitleScrollWrapper } from '@/design-system/scroll-screens/LargeTitleScrollWrapper'
@@ -35,7 +35,6 @@ export function GroupMembershipForm({ groupMembership, group }: Props) {
   const page = useRef<ScrollView>(null)
   const { isBusy: isLeaving, run } = useSingleRun()
   const isOpen = useIsOpen()
-  const { bottom } = useSafeAreaInsetsWithDefault()
 
   async function leave() {
     try {
@@ -50,7 +49,7 @@ export function GroupMembershipForm({ groupMembership, group }: Props) {
 
   return (
     <LargeTitleScrollWrapper canDismiss hideTitle style={styles.screen}>
-      <ScrollView ref={page} contentContainerStyle={[styles.content, { paddingBottom: bottom }]}>
+      <ScrollingPage ref={page} contentContainerStyle={styles.content}>
         <GroupCard group={group} groupMembership={groupMembership} />
         <LoadedContent isInset query={customFields} placeholder={<LoadingShimmer />}>
           {(fields) => (
@@ -70,7 +69,7 @@ export function GroupMembershipForm({ groupMembership, group }: Props) {
           onPress={() => askToLeave(group.name, () => void run(leave))}
           buttonStyle={styles.row}
         />
-      </ScrollView>
+      </ScrollingPage>
     </LargeTitleScrollWrapper>
   )
 }
@@ -89,7 +88,7 @@ function askToLeave(groupName: string, onConfirm: () => void) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: ThemeColors.backgroundSecondary },
-  content: { gap: 24, paddingHorizontal: 16 },
+  content: { gap: 24, paddingTop: 0, paddingHorizontal: 16 },
   leave: { color: ThemeColors.negativePrimary },
   row: { borderRadius: 12 },
 })

@@ -1,11 +1,11 @@
 import { router } from 'expo-router'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { OnboardingStore } from '@/app-core/onboarding/OnboardingStore'
 import { routeBack } from '@/app-core/routing/navigation'
 import type { PlanTripStartFlowStep } from '@/app-core/routing/planTripStartFlow'
 import { routeToNextStep } from '@/app-screens/plan-trip/stores/routeToNextStep'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
+import { Page } from '@/design-system/layout/Page'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 
 import { OnboardingView } from './OnboardingView'
@@ -18,8 +18,6 @@ type Props = {
 
 /** Explains the service to riders, before their first trip or when they ask. */
 export function OnboardingScreen({ flow, returnTo }: Props) {
-  const { top, bottom } = useSafeAreaInsetsWithDefault({ top: 8, bottom: 8 })
-
   function finish() {
     OnboardingStore.setOnboardingAsCompleted()
     if (flow) routeToNextStep('Onboarding', { flow })
@@ -28,9 +26,9 @@ export function OnboardingScreen({ flow, returnTo }: Props) {
   }
 
   return (
-    <View style={[styles.screen, { paddingTop: top + 8, paddingBottom: bottom + 8 }]}>
+    <Page style={styles.screen}>
       <OnboardingView onFinish={finish} />
-    </View>
+    </Page>
   )
 }
 

@@ -13,7 +13,6 @@ import { TextButton } from '@/design-system/buttons/TextButton'
 import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
 import { ProfileImage } from '@/design-system/images/ProfileImage'
 import { column } from '@/design-system/layout/column'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { useIsOpen } from '@/design-system/screen/useIsOpen'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { st } from '@/locales'
@@ -42,7 +41,6 @@ export const ProfileEditForm = observer(function ProfileEditForm({
 }: Props) {
   const page = useRef<ScrollView>(null)
   const isOpen = useIsOpen()
-  const { bottom } = useSafeAreaInsetsWithDefault({ bottom: 32 })
   const { data: rider } = useRiderMe()
   const isPhotoLocked = AuthenticatorHelper.hasFeatureFlag(FeatureFlag.DisableRiderAppPhotoEditing)
 
@@ -69,7 +67,7 @@ export const ProfileEditForm = observer(function ProfileEditForm({
       ref={page}
       title={texts.title()}
       isDismissible={!isOnboarding}
-      scrollViewProps={{ contentContainerStyle: [styles.content, { paddingBottom: bottom }] }}
+      scrollViewProps={{ contentContainerStyle: styles.content }}
       largeTitleStyle={styles.title}
     >
       {rider && (

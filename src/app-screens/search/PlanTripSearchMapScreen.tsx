@@ -19,7 +19,6 @@ import { toCoordinateText } from '@/app-screens/poi/rules/coordinateText'
 import { ScreenIdContext } from '@/design-system/accessibility/useDefaultFocus'
 import { Button } from '@/design-system/buttons/Button'
 import { NavigationSubscreenHeader } from '@/design-system/headers/NavigationSubscreenHeader'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { SheetView } from '@/device/bottom-sheet'
 import { st } from '@/locales'
@@ -89,7 +88,6 @@ export const PlanTripSearchMapScreen = observer(function PlanTripSearchMapScreen
   }
   const screenId = useContext(ScreenIdContext)
   const { top } = useSafeAreaInsets()
-  const { bottom } = useSafeAreaInsetsWithDefault()
   useLayoutBottomSheet({
     key: 'plan-trip-search-map-bottom-sheet',
     snapPoints: [120],
@@ -123,7 +121,7 @@ export const PlanTripSearchMapScreen = observer(function PlanTripSearchMapScreen
           </View>
         </ScreenIdContext>
       </Portal>
-      <SheetView style={[styles.foot, { paddingBottom: bottom }]}>
+      <SheetView style={styles.foot}>
         <Button
           text={st.common.buttonConfirm()}
           isDisabled={isRefused}

@@ -10,7 +10,7 @@ import { TextField } from '@/design-system/fields/TextField'
 import { InputIcon } from '@/design-system/inputs/InputIcon'
 import { AboveKeyboard } from '@/design-system/layout/AboveKeyboard'
 import { column } from '@/design-system/layout/column'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
+import { ScrollingPage } from '@/design-system/layout/Page'
 import { RetryButton } from '@/design-system/states/RetryButton'
 import { Spinner } from '@/design-system/states/Spinner'
 import { Heading } from '@/design-system/text/Heading'
@@ -36,7 +36,6 @@ export const SelectOrganizationScreen = observer(function SelectOrganizationScre
   const search = useMemo(() => buildOrganizationSearch(organizations ?? []), [organizations])
 
   const isSkipped = useAutoChoice({ organizations, isReady: isSignedOut, choose })
-  const { top, bottom } = useSafeAreaInsetsWithDefault({ top: 24 })
   const logins = AuthenticatorHelper.getOrgLoginDataList()
   const terms = AuthenticatorHelper.globalApp?.terms ?? {}
   return (
@@ -49,7 +48,8 @@ export const SelectOrganizationScreen = observer(function SelectOrganizationScre
           extraData={[enteredId, logins]}
           keyExtractor={({ id }) => id}
           keyboardShouldPersistTaps="handled"
-          contentContainerStyle={[styles.content, { paddingTop: top, paddingBottom: bottom }]}
+          renderScrollComponent={(props) => <ScrollingPage {...props} />}
+          contentContainerStyle={styles.content}
           ListHeaderComponent={
             <>
               <Heading variant="headingSmall">

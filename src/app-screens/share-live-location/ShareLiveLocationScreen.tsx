@@ -1,5 +1,5 @@
 import { useCallback, useRef } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 
@@ -11,7 +11,7 @@ import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { useFocusCallback } from '@/design-system/accessibility/useFocusCallback'
 import { Button } from '@/design-system/buttons/Button'
 import { GlyphIconWrapper, type GlyphName } from '@/design-system/icons/GlyphIconWrapper'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
+import { ScrollingPage } from '@/design-system/layout/Page'
 import { ListItem } from '@/design-system/rows/ListItem'
 import { useIsOpen } from '@/design-system/screen/useIsOpen'
 import { Heading } from '@/design-system/text/Heading'
@@ -38,7 +38,6 @@ export function ShareLiveLocationScreen({ returnTo, isDismissable = false }: Pro
     useLocationStateVerification()
   const onlySettingsHelp = isPermissionsRequestBlocked || !isLocationServicesEnabled
   const { isBusy, run } = useSingleRun()
-  const { top, bottom } = useSafeAreaInsetsWithDefault({ top: 16 })
 
   const isOpen = useIsOpen()
   const isClosed = useRef(false)
@@ -60,10 +59,7 @@ export function ShareLiveLocationScreen({ returnTo, isDismissable = false }: Pro
   if (isLocationEnabled) return null
   const texts = st.screens.journey.journeyNavigator.locationSharing.noPermissionsModal
   return (
-    <ScrollView
-      style={styles.screen}
-      contentContainerStyle={[styles.content, { paddingTop: top, paddingBottom: bottom }]}
-    >
+    <ScrollingPage style={styles.screen} contentContainerStyle={styles.content}>
       <View style={styles.picture}>
         <LocationPicture />
       </View>
@@ -83,7 +79,7 @@ export function ShareLiveLocationScreen({ returnTo, isDismissable = false }: Pro
       {isDismissable && (
         <Button variant="tertiaryAlternate" text={st.common.close()} onPress={close} />
       )}
-    </ScrollView>
+    </ScrollingPage>
   )
 }
 

@@ -1,19 +1,26 @@
 import { act, render, screen } from '@testing-library/react-native'
+import * as insets from 'react-native-safe-area-context'
 
 import { BottomSheet, SheetView } from '.'
 import { useLiveNumber } from '../live-number'
 
-function Sheet() {
+function Sheet({ style }: { style: object }) {
   const position = useLiveNumber(0)
   return (
     <BottomSheet snapPoints={['50%']} animatedPosition={position} handleComponent={() => null}>
-      <SheetView testID="content" style={{ paddingBottom: 34 }} />
+      <SheetView testID="content" style={style} />
     </BottomSheet>
   )
 }
 
-it('leaves its content the space at the end', async () => {
-  render(<Sheet />)
+it.each([
+  ['clear of the phone’s own bar', { padding: 16 }, 34],
+  ['where it wants to', { paddingBottom: 8 }, 8],
+])('ends its content %s', async (_where, style, paddingBottom) => {
+  jest
+    .spyOn(insets, 'useSafeAreaInsets')
+    .mockReturnValue({ top: 47, right: 0, bottom: 34, left: 0 })
+  render(<Sheet style={style} />)
   await act(async () => undefined)
-  expect(screen.getByTestId('content')).toHaveStyle({ paddingBottom: 34 })
+  expect(screen.getByTestId('content')).toHaveStyle({ paddingBottom })
 })

@@ -1,4 +1,5 @@
 import Sheet, {
+  BottomSheetFlatList,
   BottomSheetFooter,
   BottomSheetScrollView,
   BottomSheetView,
@@ -15,9 +16,10 @@ import {
   type ComponentProps,
   type ComponentType,
 } from 'react'
-import { View, type ViewProps } from 'react-native'
+import { View, type FlatList, type FlatListProps, type ViewProps } from 'react-native'
 
 import type { BottomSheetProps, SheetFooterProps, SheetScrollViewProps, SheetState } from './types'
+import { useClearEnd } from './useClearEnd'
 
 type LibraryProps = ComponentProps<typeof Sheet>
 type FooterRoom = { enableFooterMarginAdjustment: boolean }
@@ -61,17 +63,33 @@ const ScrollingContent = BottomSheetScrollView as unknown as ComponentType<
   SheetScrollViewProps & FooterRoom
 >
 
+const ContentList = BottomSheetFlatList as unknown as typeof FlatList
+
 export const SheetView = (props: ViewProps) => (
-  <Content enableFooterMarginAdjustment={useContext(FooterContext)} {...props} />
+  <Content
+    enableFooterMarginAdjustment={useContext(FooterContext)}
+    {...props}
+    style={useClearEnd(props.style)}
+  />
 )
 
 export const SheetScrollView = (props: SheetScrollViewProps) => (
-  <ScrollingContent enableFooterMarginAdjustment={useContext(FooterContext)} {...props} />
+  <ScrollingContent
+    enableFooterMarginAdjustment={useContext(FooterContext)}
+    {...props}
+    contentContainerStyle={useClearEnd(props.contentContainerStyle)}
+  />
 )
 
-export const SheetFooter = (props: SheetFooterProps) =>
+export const SheetFlatList = <Item,>(props: FlatListProps<Item>) => (
+  <ContentList {...props} contentContainerStyle={useClearEnd(props.contentContainerStyle)} />
+)
+
+export function SheetFooter(given: SheetFooterProps) {
+  const props = { ...given, style: useClearEnd(given.style) }
   // Only what the sheet draws as its footer is told where that stands.
-  'animatedFooterPosition' in props ? <FixedFooter {...props} /> : <View {...props} />
+  return 'animatedFooterPosition' in props ? <FixedFooter {...props} /> : <View {...props} />
+}
 
 function FixedFooter({ style, onLayout, children, ...rest }: SheetFooterProps) {
   const { animatedLayoutState } = useBottomSheetInternal()

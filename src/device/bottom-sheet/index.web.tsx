@@ -10,10 +10,12 @@ import {
   useState,
 } from 'react'
 import {
+  FlatList,
   ScrollView,
   StyleSheet,
   useWindowDimensions,
   View,
+  type FlatListProps,
   type LayoutChangeEvent,
   type ViewProps,
 } from 'react-native'
@@ -21,6 +23,7 @@ import {
 import { restingPlaces } from './restingPlaces'
 import { SheetMover } from './SheetMover'
 import type { BottomSheetProps, SheetFooterProps, SheetScrollViewProps, SheetState } from './types'
+import { useClearEnd } from './useClearEnd'
 import { watchDrags } from './watchDrags'
 import { FollowingView, useLiveNumber } from '../live-number'
 import type { MovingNumber } from '../live-number/MovingNumber'
@@ -166,7 +169,7 @@ export function SheetView({ onLayout, ...rest }: ViewProps) {
     },
     [onContentHeight, onLayout],
   )
-  return <View {...rest} onLayout={report} />
+  return <View {...rest} style={useClearEnd(rest.style)} onLayout={report} />
 }
 
 export function SheetScrollView({ onContentSizeChange, ...rest }: SheetScrollViewProps) {
@@ -174,6 +177,7 @@ export function SheetScrollView({ onContentSizeChange, ...rest }: SheetScrollVie
   return (
     <ScrollView
       {...rest}
+      contentContainerStyle={useClearEnd(rest.contentContainerStyle)}
       onContentSizeChange={(width, height) => {
         onContentHeight?.(height)
         onContentSizeChange?.(width, height)
@@ -182,7 +186,13 @@ export function SheetScrollView({ onContentSizeChange, ...rest }: SheetScrollVie
   )
 }
 
-export const SheetFooter = (props: SheetFooterProps) => <View {...props} />
+export const SheetFlatList = <Item,>(props: FlatListProps<Item>) => (
+  <FlatList {...props} contentContainerStyle={useClearEnd(props.contentContainerStyle)} />
+)
+
+export const SheetFooter = (props: SheetFooterProps) => (
+  <View {...props} style={useClearEnd(props.style)} />
+)
 
 const styles = StyleSheet.create({
   // With "hidden" the browser would still scroll when an element below the edge gets the focus.

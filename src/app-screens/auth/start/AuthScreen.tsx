@@ -1,6 +1,6 @@
 import * as SplashScreen from 'expo-splash-screen'
 import { observer } from 'mobx-react-lite'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
 import { Constants } from '@/app-core/configuration/Constants'
 import { routeTo } from '@/app-core/routing/navigation'
@@ -11,7 +11,7 @@ import { ScreenNameHint } from '@/design-system/accessibility/ScreenNameHint'
 import { NavigationScreenHeaderButton } from '@/design-system/headers/NavigationScreenHeaderButton'
 import { EditionLogo } from '@/design-system/images/EditionLogo'
 import { column } from '@/design-system/layout/column'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
+import { ScrollingPage } from '@/design-system/layout/Page'
 import { RetryButton } from '@/design-system/states/RetryButton'
 import { Spinner } from '@/design-system/states/Spinner'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
@@ -26,15 +26,14 @@ export const AuthScreen = observer(function AuthScreen() {
   const { organization } = useAuthScreen()
   const { isLoading, isConnected, isRetrying, updateAppAndLogout } = usePreLoginChecks()
   const signInBySso = useSsoLogin()
-  const { top, bottom } = useSafeAreaInsetsWithDefault()
   const canChooseAgain = (AuthenticatorHelper.globalApp?.linkedOrganizations.length ?? 0) > 1
   const goToPhoneNumber = () => routeTo('AuthPhoneNumber')
 
   return (
-    <ScrollView
+    <ScrollingPage
       onLayout={() => void SplashScreen.hideAsync()}
       style={styles.screen}
-      contentContainerStyle={[styles.page, { paddingTop: top, paddingBottom: bottom }]}
+      contentContainerStyle={styles.page}
     >
       <ScreenNameHint name={organization.name} />
       <View style={styles.header}>
@@ -63,7 +62,7 @@ export const AuthScreen = observer(function AuthScreen() {
           )}
         </View>
       </View>
-    </ScrollView>
+    </ScrollingPage>
   )
 })
 

@@ -6,10 +6,9 @@ import { useTicks } from '@/app-core/time/useTicks'
 import { FavoritesRow, type FavoritesRowProps } from '@/app-screens/favorites'
 import { useGtfsNearestStops } from '@/app-screens/transit/queries/useGtfsNearestStops'
 import { groupByRoute } from '@/app-screens/transit/rules/nearbyRoutes'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
-import { SheetFlatList } from '@/design-system/sheets/SheetFlatList'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 import { Text } from '@/design-system/text/Text'
+import { SheetFlatList } from '@/device/bottom-sheet'
 import { st } from '@/locales'
 import { MAP_STOP_MARKERS_MIN_VISIBLE_ZOOM } from '@/map/camera/mapConstants'
 import { getRoundedRegion } from '@/map/camera/regions'
@@ -25,7 +24,6 @@ const consideredStops = 100
 
 /** The home sheet where buses and trains matter as much as the rider's own places. */
 export function BottomSheetSchedulesView(handlers: Omit<FavoritesRowProps, 'style'>) {
-  const { bottom } = useSafeAreaInsetsWithDefault({ bottom: 24 })
   const { region, zoomLevel, isPanning } = useMapRegionObserver()
   const isCloseEnough = zoomLevel >= MAP_STOP_MARKERS_MIN_VISIBLE_ZOOM
   const query = useGtfsNearestStops(
@@ -77,7 +75,6 @@ export function BottomSheetSchedulesView(handlers: Omit<FavoritesRowProps, 'styl
       nestedScrollEnabled
       keyboardShouldPersistTaps="handled"
       style={styles.list}
-      contentContainerStyle={{ paddingBottom: bottom }}
     />
   )
 }

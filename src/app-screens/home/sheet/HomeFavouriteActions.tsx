@@ -6,9 +6,8 @@ import { FavoriteLocationType } from '@quillon/api-client/vocabulary/favoriteLoc
 import { useFavorites } from '@/app-screens/favorites/queries/FavoritesProvider'
 import { getFavoriteLabel } from '@/app-screens/favorites/rules/favoriteLists'
 import { FavoritesHelper } from '@/app-screens/favorites/rules/FavoritesHelper'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
-import { SheetFlatList } from '@/design-system/sheets/SheetFlatList'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
+import { SheetFlatList } from '@/device/bottom-sheet'
 import { st } from '@/locales'
 
 import { FavoriteRowsOutline } from './FavoriteRowsOutline'
@@ -23,7 +22,6 @@ type Props = {
 /** The home sheet: where to go, and the places where the rider goes often. */
 export function HomeFavouriteActions({ onFavoriteLocationPress, onAddFavoritePress }: Props) {
   const { sortedFavorites, areKnown, error, refetch, isFetching } = useFavorites()
-  const { bottom } = useSafeAreaInsetsWithDefault()
   const missingTypes = FavoritesHelper.getMissingPrimaryFavoriteTypes(sortedFavorites)
 
   const addAction = (type: FavoriteLocationType, title: string) => (
@@ -77,7 +75,6 @@ export function HomeFavouriteActions({ onFavoriteLocationPress, onAddFavoritePre
       nestedScrollEnabled
       keyboardShouldPersistTaps="handled"
       style={styles.list}
-      contentContainerStyle={{ paddingBottom: bottom }}
     />
   )
 }

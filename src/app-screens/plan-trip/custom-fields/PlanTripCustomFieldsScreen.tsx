@@ -7,7 +7,6 @@ import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import { useCustomFieldsQuery } from '@/app-screens/profile/queries/useCustomFieldsQuery'
 import { useRiderMe } from '@/app-screens/profile/queries/useRiderMe'
 import { TextInputShimmer } from '@/design-system/forms/TextInputShimmer'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { useStableHandler } from '@/design-system/pressables/useStableHandler'
 import { ShimmerAnimationStateProvider } from '@/design-system/shimmer/ShimmerAnimationState'
 import { ContentState, contentStateOf } from '@/design-system/states/contentState'
@@ -32,7 +31,6 @@ export const PlanTripCustomFieldsScreen = withTripOptionGuard<object>(
   function PlanTripCustomFieldsScreen({ params, tripOption }: Props) {
     const sheet = useSheet()
     const scroller = useRef<ScrollView>(null)
-    const { bottom } = useSafeAreaInsetsWithDefault()
     const query = useCustomFieldsQuery(NativeObjectType.Request)
     const { data: rider } = useRiderMe()
 
@@ -62,7 +60,7 @@ export const PlanTripCustomFieldsScreen = withTripOptionGuard<object>(
         Footer={CustomFieldsFooter}
         keyboardShouldPersistTaps="handled"
       >
-        <Content style={[styles.content, { paddingBottom: bottom }]}>
+        <Content style={styles.content}>
           <LoadedContent query={query} placeholder={<TripCustomFieldsShimmer />}>
             {(customFields) => (
               <TripCustomFieldsForm
@@ -89,6 +87,6 @@ const TripCustomFieldsShimmer = () => (
 )
 
 const styles = StyleSheet.create({
-  content: { paddingTop: 16, paddingHorizontal: 16 },
+  content: { padding: 16 },
   outline: { gap: 20 },
 })

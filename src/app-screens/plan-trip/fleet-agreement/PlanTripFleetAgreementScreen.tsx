@@ -12,7 +12,7 @@ import { WebViewHelper } from '@/app-core/web-view/WebViewHelper'
 import { FleetIcon } from '@/app-screens/fleet-agreements'
 import { useFocusCallback } from '@/design-system/accessibility/useFocusCallback'
 import { Button } from '@/design-system/buttons/Button'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
+import { Page } from '@/design-system/layout/Page'
 import { Heading } from '@/design-system/text/Heading'
 import { Text } from '@/design-system/text/Text'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
@@ -65,7 +65,6 @@ type QuestionProps = { fleet: FleetStub; isBusy: boolean; onAnswer: (agreed: boo
 
 function Question({ fleet, isBusy, onAnswer }: QuestionProps) {
   const { name: fleetName, termsUrl } = fleet
-  const { top, bottom } = useSafeAreaInsetsWithDefault({ top: 50, bottom: 34 })
   const isTight = useWindowDimensions().height < leastHeight
   const answers = (
     <View style={styles.answers}>
@@ -79,7 +78,7 @@ function Question({ fleet, isBusy, onAnswer }: QuestionProps) {
     </View>
   )
   return (
-    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
+    <Page style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content}>
         <FleetIcon fleet={fleet} size={96} />
         <Heading variant="headingSmall" style={styles.title}>
@@ -101,7 +100,7 @@ function Question({ fleet, isBusy, onAnswer }: QuestionProps) {
         {isTight && answers}
       </ScrollView>
       {!isTight && answers}
-    </View>
+    </Page>
   )
 }
 

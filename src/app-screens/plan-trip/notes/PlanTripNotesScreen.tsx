@@ -11,7 +11,6 @@ import { NoteAction, NoteType } from '@/app-core/routing/tripVocabulary'
 import { Button } from '@/design-system/buttons/Button'
 import { TextField } from '@/design-system/fields/TextField'
 import type { TextInputHandle } from '@/design-system/inputs/TextInput'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { Text } from '@/design-system/text/Text'
 import { st } from '@/locales'
@@ -55,13 +54,11 @@ export const PlanTripNotesScreen = withParamsGuard<Props>(function PlanTripNotes
     routeDismiss()
   }
 
-  const { bottom } = useSafeAreaInsetsWithDefault({ bottom: 24 })
   return (
     <LargeTitleScrollView
       title={getNoteTitle(type, before ? NoteAction.Edit : NoteAction.Add)}
       isDismissible
       showCloseButton
-      scrollViewProps={{ contentContainerStyle: { paddingBottom: bottom } }}
     >
       <View style={styles.content}>
         {address ? <Text variant="bodyMedium">{address}</Text> : null}

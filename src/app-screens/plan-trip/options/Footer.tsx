@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native'
 
 import { Button } from '@/design-system/buttons/Button'
 import { useButtonRow } from '@/design-system/buttons/useButtonRow'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { SheetFooter } from '@/device/bottom-sheet'
 import type { SheetFooterProps } from '@/device/bottom-sheet/types'
@@ -23,7 +22,6 @@ import { PlanTripStore } from '../stores/PlanTripStore'
 
 /** What the rider can still change of the trip, and the button that goes on with the chosen option. */
 export const Footer = observer(function Footer(props: SheetFooterProps) {
-  const { bottom } = useSafeAreaInsetsWithDefault()
   const { row } = useButtonRow()
   const { serviceData } = PlanTripStore
   const params = PlanTripStore.getParams()
@@ -31,7 +29,7 @@ export const Footer = observer(function Footer(props: SheetFooterProps) {
     FooterStateStore.state
   const isDisabled = !params || !serviceData
   return (
-    <SheetFooter {...props} style={{ ...styles.bar, paddingBottom: Math.max(bottom, 16) }}>
+    <SheetFooter {...props} style={styles.bar}>
       <View style={row}>
         <FooterRidersAction riders={params?.riders} isDisabled={isDisabled} />
         {serviceData && serviceData.availableAccessibilityFeatures.length > 0 && (

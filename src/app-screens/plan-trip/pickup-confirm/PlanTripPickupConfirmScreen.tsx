@@ -19,7 +19,6 @@ import { FieldError } from '@/design-system/fields/FieldError'
 import { BackButton } from '@/design-system/headers/BackButton'
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
 import { InputButton } from '@/design-system/inputs/InputButton'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { Text } from '@/design-system/text/Text'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { SheetScrollView } from '@/device/bottom-sheet'
@@ -79,7 +78,6 @@ export const PlanTripPickupConfirmScreen = withParamsGuard<Props>(
     }
 
     const windowHeight = useWindowDimensions().height
-    const { bottom } = useSafeAreaInsetsWithDefault()
     useLayoutBottomSheet({
       topOfSheetContent: <BackButton />,
       HandleComponent: null,
@@ -92,7 +90,7 @@ export const PlanTripPickupConfirmScreen = withParamsGuard<Props>(
         <Portal hostName={PortalHosts.Map}>
           <PlanTripMap params={params} showMarkers={false} />
         </Portal>
-        <SheetScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom }]}>
+        <SheetScrollView contentContainerStyle={styles.content}>
           <Text aria-hidden variant="bodySmall" textCenter>
             {texts.instructions()}
           </Text>

@@ -1,6 +1,6 @@
 import { Portal } from '@gorhom/portal'
 import { useState, type ComponentType, type ReactNode } from 'react'
-import { useWindowDimensions, View, type LayoutChangeEvent } from 'react-native'
+import { StyleSheet, useWindowDimensions, View, type LayoutChangeEvent } from 'react-native'
 
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import { BackButton } from '@/design-system/headers/BackButton'
@@ -104,7 +104,7 @@ export function StepSheet({
           </View>
         </Portal>
       )}
-      <SheetScrollView {...scrolling}>
+      <SheetScrollView {...scrolling} contentContainerStyle={styles.content}>
         {isTight && <SheetTitle>{title}</SheetTitle>}
         <SeenWholeContext.Provider value={setLeast}>{children}</SeenWholeContext.Provider>
         {isTight && <Footer />}
@@ -112,3 +112,6 @@ export function StepSheet({
     </>
   )
 }
+
+// The footer keeps clear of the phone's own bar.
+const styles = StyleSheet.create({ content: { paddingBottom: 0 } })

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { BackButton } from '@/design-system/headers/BackButton'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { ShimmerAnimationStateProvider } from '@/design-system/shimmer/ShimmerAnimationState'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { SheetScrollView } from '@/device/bottom-sheet'
@@ -30,14 +29,10 @@ export function PointSheet({
   type?: PointOfInterestType
   children: ReactNode
 }) {
-  const { bottom } = useSafeAreaInsetsWithDefault()
   return (
     <>
       <PointMap type={type} />
-      <SheetScrollView
-        nestedScrollEnabled
-        contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
-      >
+      <SheetScrollView nestedScrollEnabled contentContainerStyle={styles.content}>
         <ShimmerAnimationStateProvider>{children}</ShimmerAnimationStateProvider>
       </SheetScrollView>
     </>

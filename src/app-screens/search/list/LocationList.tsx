@@ -4,7 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native'
 import { controlRoles } from '@/design-system/accessibility/controlRoles'
 import { SvgIcon } from '@/design-system/icons/SvgIcon'
 import { SvgIconWrapper } from '@/design-system/icons/SvgIconWrapper'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
+import { ScrollingPage } from '@/design-system/layout/Page'
 
 import { LocationListItem } from './LocationListItem'
 import { isFixedEntry } from './LocationListItemIcon'
@@ -32,7 +32,6 @@ export function LocationList({
   onItemPress,
   onEndReached,
 }: Props) {
-  const { bottom } = useSafeAreaInsetsWithDefault()
   const list = useRef<FlatList<LocationSuggestion>>(null)
   useEffect(() => list.current?.scrollToOffset({ offset: 0 }), [scrollResetKey])
   useEffect(() => {
@@ -73,7 +72,8 @@ export function LocationList({
           ) : null
         }
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{ paddingBottom: bottom }}
+        renderScrollComponent={(props) => <ScrollingPage {...props} />}
+        contentContainerStyle={styles.content}
       />
     </View>
   )
@@ -81,5 +81,6 @@ export function LocationList({
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
+  content: { paddingTop: 0 },
   attribution: { alignSelf: 'center', marginVertical: 16 },
 })

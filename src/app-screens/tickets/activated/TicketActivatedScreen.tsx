@@ -7,7 +7,7 @@ import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { useFocusCallback } from '@/design-system/accessibility/useFocusCallback'
 import { RoundButton } from '@/design-system/buttons/RoundButton'
 import { column } from '@/design-system/layout/column'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
+import { Page } from '@/design-system/layout/Page'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 import { Heading } from '@/design-system/text/Heading'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
@@ -20,7 +20,6 @@ import { TicketHelper } from '../rules/TicketHelper'
 /** A ticket in full size, for the driver. */
 export function TicketActivatedScreen({ id }: { id: string }) {
   const texts = st.screens.viewActivatedTicket
-  const { top, bottom } = useSafeAreaInsetsWithDefault()
   const query = useGetTicket(id)
   const isInactive = query.data && TicketHelper.getTicketStatus(query.data) === 'inactive'
   // What is known may be older than the activation.
@@ -30,7 +29,7 @@ export function TicketActivatedScreen({ id }: { id: string }) {
   }, [mustBeActivated])
 
   return (
-    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
+    <Page style={styles.screen}>
       <ScrollView style={styles.scroller} contentContainerStyle={styles.content}>
         <LoadedContent query={{ ...query, data: isInactive ? undefined : query.data }}>
           {(ticket) => <ForDriver ticket={ticket} />}
@@ -44,7 +43,7 @@ export function TicketActivatedScreen({ id }: { id: string }) {
         onPress={routeBack}
         style={styles.close}
       />
-    </View>
+    </Page>
   )
 }
 

@@ -5,7 +5,6 @@ import type { TicketInstanceRecord } from '@quillon/api-client/records/ticket'
 
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { Button } from '@/design-system/buttons/Button'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { BottomSheetModal } from '@/design-system/sheets/BottomSheetModal'
 import type { SheetHandle } from '@/design-system/sheets/sheetModal.types'
 import { Text } from '@/design-system/text/Text'
@@ -62,11 +61,10 @@ export function ActivateTicketModal({ ticket, onClose, onActivateSuccess }: Prop
 
 function Preview({ ticket, onClose, onActivateSuccess }: Required<Props>) {
   const texts = st.screens.viewTickets
-  const { bottom } = useSafeAreaInsetsWithDefault()
   const { isBusy, run: activate } = useActivateTicket(ticket.id, onActivateSuccess)
   const expiration = TicketHelper.getTicketExpiration(ticket)
   return (
-    <View style={[styles.content, { paddingBottom: bottom }]}>
+    <View style={styles.content}>
       <View style={styles.ground}>
         <TicketInstance
           imageUrl={AuthenticatorHelper.organization?.logoUrl}
@@ -98,7 +96,7 @@ function Preview({ ticket, onClose, onActivateSuccess }: Required<Props>) {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 16, padding: 16 },
+  content: { gap: 16, paddingTop: 16, paddingHorizontal: 16 },
   ground: { padding: 16, borderRadius: 16, backgroundColor: ThemeColors.backgroundSecondary },
   buttons: { gap: 8 },
 })

@@ -52,11 +52,7 @@ export function RouteTripScreen({ routeId, tripId, stopId }: Props) {
           </LayerBoundary>
         </Portal>
       )}
-      <SheetScrollView
-        {...scrollerProps}
-        nestedScrollEnabled
-        contentContainerStyle={[styles.parts, { paddingBottom: bottom }]}
-      >
+      <SheetScrollView {...scrollerProps} nestedScrollEnabled contentContainerStyle={styles.parts}>
         <ShimmerAnimationStateProvider>
           <LoadedContent query={trip} placeholder={<RouteTripShimmer hasAlert={Boolean(alert)} />}>
             {(shownTrip) => (

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { AnalyticsHelper } from '@/app-core/analytics/AnalyticsHelper'
 import { EventName } from '@/app-core/analytics/EventName'
@@ -11,7 +11,7 @@ import { getFirstDemandLeg } from '@/app-screens/plan-trip/rules/journeyModes'
 import { JourneyTimeline, routeToAttribute, TripAttributes } from '@/app-screens/trip-timeline'
 import { Button } from '@/design-system/buttons/Button'
 import { column } from '@/design-system/layout/column'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
+import { Page, ScrollingPage } from '@/design-system/layout/Page'
 import { REALTIME_UPDATE_INTERVAL } from '@/design-system/realtime/realtimeStatus'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { st } from '@/locales'
@@ -25,18 +25,17 @@ type Props = { type: BookedTripType; id: string }
 /** The whole trip under way, and what can still be changed of it. */
 export function TripNavigatorDetailsScreen({ type, id }: Props) {
   const { journey } = useTrip(type, id)
-  const { top, bottom } = useSafeAreaInsetsWithDefault({ top: 16, bottom: 16 })
   return (
-    <View style={[styles.screen, { paddingTop: top }]}>
+    <Page style={styles.screen}>
       <TripDetailsHeader journey={journey} />
       {journey ? (
-        <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom }]}>
+        <ScrollingPage contentContainerStyle={styles.content}>
           <Details type={type} id={id} journey={journey} />
-        </ScrollView>
+        </ScrollingPage>
       ) : (
         <UnloadedTrip type={type} id={id} />
       )}
-    </View>
+    </Page>
   )
 }
 
@@ -74,7 +73,7 @@ function Details({ type, id, journey }: Props & { journey: TimelineJourney }) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: ThemeColors.backgroundPrimary },
+  screen: { flex: 1, paddingBottom: 0, backgroundColor: ThemeColors.backgroundPrimary },
   content: { ...column, gap: 16, paddingTop: 16 },
   attributes: { paddingTop: 16, borderTopWidth: 1, borderTopColor: ThemeColors.borderPrimary },
 })

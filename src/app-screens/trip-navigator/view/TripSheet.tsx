@@ -1,7 +1,6 @@
 import type { DependencyList, ReactNode } from 'react'
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, useWindowDimensions } from 'react-native'
 
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { SheetScrollView } from '@/device/bottom-sheet'
 import { useLayoutBottomSheet } from '@/map/layout/useLayoutBottomSheet'
 
@@ -40,16 +39,13 @@ type Props = {
 }
 
 export function TripSheet({ onHeight, isPadded = false, children }: Props) {
-  const { bottom } = useSafeAreaInsetsWithDefault({ bottom: 16 })
   const highest = useHighest()
   return (
-    <SheetScrollView>
-      <View
-        onLayout={({ nativeEvent }) => onHeight?.(Math.min(nativeEvent.layout.height, highest))}
-        style={[styles.content, isPadded && styles.padded, { paddingBottom: bottom }]}
-      >
-        {children}
-      </View>
+    <SheetScrollView
+      onContentSizeChange={(_width, height) => onHeight?.(Math.min(height, highest))}
+      contentContainerStyle={[styles.content, isPadded && styles.padded]}
+    >
+      {children}
     </SheetScrollView>
   )
 }

@@ -5,8 +5,8 @@ import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { Button } from '@/design-system/buttons/Button'
 import { ButtonText } from '@/design-system/buttons/ButtonText'
+import { ButtonWrapper } from '@/design-system/buttons/ButtonWrapper'
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
-import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { LargeTitleScrollWrapper } from '@/design-system/scroll-screens/LargeTitleScrollWrapper'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { PdfView } from '@/device/pdf-view'
@@ -19,7 +19,6 @@ type Props = { fileUri: string; fileName: string }
 export function TripHistoryReportPreviewScreen({ fileUri, fileName }: Props) {
   const texts = st.screens.myTrips
   const { isBusy, run } = useSingleRun()
-  const { bottom } = useSafeAreaInsetsWithDefault()
   const { width } = useWindowDimensions()
 
   async function share() {
@@ -43,7 +42,7 @@ export function TripHistoryReportPreviewScreen({ fileUri, fileName }: Props) {
       style={styles.screen}
     >
       <PdfView uri={fileUri} scale={(width - 16) / width} style={styles.pages} />
-      <View style={{ margin: 16, marginBottom: Math.max(bottom, 16) }}>
+      <ButtonWrapper>
         <Button isLoading={isBusy} onPress={() => void run(share)}>
           <View style={styles.label}>
             <GlyphIconWrapper
@@ -54,7 +53,7 @@ export function TripHistoryReportPreviewScreen({ fileUri, fileName }: Props) {
             <ButtonText>{texts.share()}</ButtonText>
           </View>
         </Button>
-      </View>
+      </ButtonWrapper>
     </LargeTitleScrollWrapper>
   )
 }

@@ -1,1 +1,0 @@
-export { FlatList as SheetFlatList } from 'react-native'
