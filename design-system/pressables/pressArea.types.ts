@@ -26,6 +26,8 @@ export type PressAreaProps = PassedOn & {
   /** The background at rest and while pressed; without them the element dims. */
   colors?: readonly [atRest: string, pressed: string]
   onPress?: ((event: GestureResponderEvent) => void) | null
+  /** Phones know no such state: `controlRoles.toggleButton` tells it to each platform. */
+  'aria-pressed'?: never
 }
 
 export const pressedOpacity = 0.5

@@ -17,7 +17,6 @@ export const openDateDialog: OpenDateDialog = (options) => {
 
 const ask = ({
   mode,
-  title,
   value,
   minimumDate,
   maximumDate,
@@ -30,7 +29,6 @@ const ask = ({
   new Promise<Date | undefined>((resolve, reject) =>
     DateTimePickerAndroid.open({
       mode,
-      title,
       value,
       minimumDate,
       maximumDate,

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View, type ViewStyle } from 'react-native'
 
+import { controlRoles } from '@/design-system/accessibility/controlRoles'
 import { Images } from '@/design-system/images/Images'
 import { HapticPressable } from '@/design-system/pressables/HapticPressable'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
@@ -21,8 +22,8 @@ export function ThumbButton({ selected, thumbsUp, onPress }: Props) {
   const look = looks[thumbsUp ? 'up' : 'down']
   return (
     <HapticPressable
+      {...controlRoles.toggleButton(selected)}
       accessibilityLabel={thumbsUp ? accessibilityThumbsUp() : accessibilityThumbsDown()}
-      aria-pressed={selected}
       onPress={() => onPress(thumbsUp)}
     >
       <View

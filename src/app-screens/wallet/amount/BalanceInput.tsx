@@ -5,6 +5,7 @@ import type { Currency } from '@quillon/currency/Currency'
 import { CurrencyHelper } from '@quillon/currency/CurrencyHelper'
 import { StripeCurrencyHelper } from '@quillon/currency/StripeCurrencyHelper'
 
+import { controlRoles } from '@/design-system/accessibility/controlRoles'
 import { TextField, type TextFieldProps } from '@/design-system/fields/TextField'
 import { TagButton } from '@/design-system/selection/TagButton'
 import { Text } from '@/design-system/text/Text'
@@ -80,9 +81,9 @@ export function BalanceInput({
           {presets.map((preset) => (
             <TagButton
               key={preset}
+              {...controlRoles.toggleButton(preset === picked)}
               text={formatPreset(preset, currency)}
               active={preset === picked}
-              aria-pressed={preset === picked}
               onPress={() => pick(preset)}
               tagStyle={styles.preset}
             />
