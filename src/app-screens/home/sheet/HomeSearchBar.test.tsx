@@ -60,18 +60,22 @@ test.each<[given: Given, prompt: string, hasClock: boolean, isScheduled: boolean
   }
 })
 
-test('a trip begins only once it is known whether it may be for now', async () => {
+test.each([
+  ['it is known that it can’t be for now', 'scheduledOnly', 100, true],
+  ['nobody has told for half a minute', undefined, 30_100, false],
+] as const)('a trip begins only once %s', async (_case, mode, milliseconds, isScheduled) => {
   queryClient.removeQueries({ queryKey })
   await platform.spoil({ kind: 'hang', path: '/v1/organizations/*/riderAppSettings' })
   jest.mocked(routeToStartPlanTrip).mockClear()
   openHome()
   fireEvent.press(screen.getByText('Where to, Ada?'))
   expect(screen.getByLabelText('Loading')).toBeTruthy()
+  await act(async () => jest.advanceTimersByTimeAsync(5000))
   expect(routeToStartPlanTrip).not.toHaveBeenCalled()
 
   act(() => {
-    queryClient.setQueryData(queryKey, { ...settings, homeScreenTripMode: 'scheduledOnly' })
+    if (mode) queryClient.setQueryData(queryKey, { ...settings, homeScreenTripMode: mode })
   })
-  await act(async () => jest.advanceTimersByTimeAsync(100))
-  expect(jest.mocked(routeToStartPlanTrip).mock.calls).toEqual([[{}, true]])
+  await act(async () => jest.advanceTimersByTimeAsync(milliseconds))
+  expect(jest.mocked(routeToStartPlanTrip).mock.calls).toEqual([[{}, isScheduled]])
 })

@@ -21,6 +21,9 @@ import { st } from '@/locales'
 
 const texts = st.components.homeCardWrapper
 
+/** Longer than an answer takes that fails at first: without any, the rider plans a trip for now. */
+const patience = 30_000
+
 function getPrompt(isScheduled: boolean, firstName: string | null | undefined) {
   if (isScheduled) return texts.scheduleYourTripTo()
   const name = firstName?.trim()
@@ -46,9 +49,15 @@ export const HomeSearchBar = observer(function HomeSearchBar({
   const [isWaiting, setWaiting] = useState(false)
   const start = () => (isUnknown ? setWaiting(true) : routeToStartPlanTrip({}, isScheduled))
   useFocusCallback(() => {
-    if (!isWaiting || isUnknown) return
-    setWaiting(false)
-    routeToStartPlanTrip({}, isScheduled)
+    if (!isWaiting) return
+    const timer = setTimeout(
+      () => {
+        setWaiting(false)
+        routeToStartPlanTrip({}, isScheduled)
+      },
+      isUnknown ? patience : 0,
+    )
+    return () => clearTimeout(timer)
   }, [isWaiting, isUnknown, isScheduled])
   // Whoever has gone elsewhere meanwhile isn't led away from there, nor when they come back.
   useFocusCallback(() => () => setWaiting(false))
