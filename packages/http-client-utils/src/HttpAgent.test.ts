@@ -110,15 +110,17 @@ test('a call without an answer fails without a response', async () => {
 })
 
 test.each([
-  ['within its time has lost the connection', 0, 'ERR_NETWORK'],
-  ['after its time was too slow', 60, 'ETIMEDOUT'],
-])('a call that the phone gives up %s', async (_case, milliseconds, code) => {
-  const agent = HttpAgentBuilder.build({ host: server.host, timeoutSeconds: 0.05 })
+  ['within its time has lost the connection', 14, 'ERR_NETWORK'],
+  ['after its time was too slow', 15, 'ETIMEDOUT'],
+])('a call that the phone gives up %s', async (_case, seconds, code) => {
+  const clock = jest.spyOn(performance, 'now').mockReturnValue(0)
+  const agent = HttpAgentBuilder.build({ host: server.host, timeoutSeconds: 15 })
   agent.defaults.adapter = async (config) => {
-    await new Promise((resolve) => setTimeout(resolve, milliseconds))
+    clock.mockReturnValue(seconds * 1000)
     throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config)
   }
   expect((await failureOf(agent.get('x'))).code).toBe(code)
+  clock.mockRestore()
 })
 
 test('an error of our own has the status of its class', () => {
