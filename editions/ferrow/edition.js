@@ -25,7 +25,7 @@ module.exports = (setting) => ({
     /** What the app calls itself in its texts. */
     APP_NAME: 'Ferrow',
     /** The app's id at the platform, which decides whose transit services it lists. */
-    MOBILE_APP_ID: setting('MOBILE_APP_ID', 'the transit services of all agencies are listed'),
+    MOBILE_APP_ID: setting('MOBILE_APP_ID', 'nobody can sign in'),
     /** Scheme and host of the platform: "https://api.example.org". */
     API_HOST: setting('API_HOST', 'nobody can sign in'),
     /** True lists the transit services of all agencies. */
@@ -46,9 +46,10 @@ module.exports = (setting) => ({
     IS_E2E_TEST: false,
     /** "production", "staging" or "testing". */
     BUILD_ENVIRONMENT: 'production',
-    eas: setting('UPDATE_PROJECT_ID', 'phones get no notifications') && {
-      projectId: setting('UPDATE_PROJECT_ID'),
-    },
+    eas: setting(
+      'UPDATE_PROJECT_ID',
+      'the app complains at each start, and phones get no notifications',
+    ) && { projectId: setting('UPDATE_PROJECT_ID') },
 
     /** Addresses of the app's own, without a path: "https://app.example.org". */
     LEGACY_LINK_BASE: setting('LEGACY_LINK_BASE', 'links in e-mails don’t open the app'),
