@@ -1,8 +1,15 @@
-import { act, render, screen } from '@testing-library/react-native'
+import { useBottomSheet } from '@gorhom/bottom-sheet'
+import { act, render, renderHook, screen } from '@testing-library/react-native'
 import * as insets from 'react-native-safe-area-context'
 
-import { BottomSheet, SheetView } from '.'
+import { BottomSheet, SheetView, useSheet } from '.'
 import { useLiveNumber } from '../live-number'
+
+jest.mock('@gorhom/bottom-sheet', () => ({
+  __esModule: true,
+  ...jest.requireActual<object>('@gorhom/bottom-sheet'),
+  useBottomSheet: jest.fn(),
+}))
 
 function Sheet({ style }: { style: object }) {
   const position = useLiveNumber(0)
@@ -23,4 +30,12 @@ it.each([
   render(<Sheet style={style} />)
   await act(async () => undefined)
   expect(screen.getByTestId('content')).toHaveStyle({ paddingBottom })
+})
+
+it.each(['expand', 'collapse', 'close'] as const)('can %s at a press', (name) => {
+  const move = jest.fn()
+  jest.mocked(useBottomSheet).mockReturnValue({ [name]: move } as never)
+  const onPress: (event: object) => void = renderHook(useSheet).result.current[name]
+  onPress({ nativeEvent: {} })
+  expect(move).toHaveBeenCalledWith()
 })

@@ -56,7 +56,19 @@ export function BottomSheet({
   )
 }
 
-export const useSheet: () => SheetState = useBottomSheet
+/** The library would take the event of a press for settings of the movement, and that ends the app. */
+export function useSheet(): SheetState {
+  const sheet = useBottomSheet()
+  return useMemo(
+    () => ({
+      ...sheet,
+      expand: () => sheet.expand(),
+      collapse: () => sheet.collapse(),
+      close: () => sheet.close(),
+    }),
+    [sheet],
+  )
+}
 
 const Content = BottomSheetView as unknown as ComponentType<ViewProps & FooterRoom>
 const ScrollingContent = BottomSheetScrollView as unknown as ComponentType<
