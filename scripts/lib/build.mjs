@@ -60,6 +60,14 @@ export const phoneBundle = (platform) => ({
   env: exportEnvironment,
 })
 
+/** The same as text that can be read, for whoever counts what is in it. */
+export const readableBundle = (platform) => ({
+  name: `${platform} bundle, readable`,
+  command: process.execPath,
+  args: [...exportArguments(platform, `dist/readable/${platform}`), '--no-bytecode', '--no-minify'],
+  env: exportEnvironment,
+})
+
 /** Builds the browser app unless the last build is of just these sources. */
 export function ensureWebBuild() {
   const stamp = buildStamp()
