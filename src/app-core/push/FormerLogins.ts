@@ -8,7 +8,7 @@ import { isAnswerUnclear } from '../errors/actionErrors'
 import { Logger } from '../logging/Logger'
 import { Poller } from '../poller/Poller'
 
-type FormerLogin = Pick<ClientConfiguration, 'host' | 'token'>
+export type FormerLogin = Pick<ClientConfiguration, 'host' | 'token'> & { userId: string | null }
 
 const key = 'FormerLogins'
 const pauseMilliseconds = 5000
@@ -23,13 +23,22 @@ let settling: Promise<void> | undefined
  */
 export const FormerLogins = {
   /** Never fails, and needs no connection. */
-  async add({ host, token }: FormerLogin): Promise<void> {
+  async add({ host, token, userId }: FormerLogin): Promise<void> {
     if (!pushService.isSupported) return
     const known = await load()
-    known.push({ host, token })
+    known.push({ host, token, userId })
     await save(known)
     await settling
     await FormerLogins.settle()
+  },
+
+  /** Who has come back goes on being notified. */
+  async forget(userId: string | null): Promise<void> {
+    const known = await load()
+    const left = known.filter((login) => login.userId !== userId)
+    if (left.length === known.length) return
+    known.splice(0, known.length, ...left)
+    await save(known)
   },
 
   /** Tries each once, now; what gets no clear answer is repeated, also after a restart. Never fails. */
@@ -58,7 +67,7 @@ async function save(left: FormerLogin[]) {
 
 async function endAll() {
   const known = await load()
-  if (known.length === 0) return
+  if (known.length === 0) return repetition.stop()
   for (const login of [...known]) {
     if (await isEnded(login)) known.splice(known.indexOf(login), 1)
   }

@@ -2,7 +2,7 @@ import axios from 'axios'
 
 import { pushService } from '@/device/push'
 import { keptSecrets } from '@/testing/keptTexts'
-import { hurry } from '@/testing/outcomeOf'
+import { hurry, outcomeOf } from '@/testing/outcomeOf'
 import { startPlatform } from '@/testing/startPlatform'
 
 import { FormerLogins } from './FormerLogins'
@@ -94,7 +94,7 @@ test('a login that was given up without a connection is ended once there is one'
 
   await platform.spoil({ kind: 'error', status: 503 })
   hurry()
-  await FormerLogins.add({ host: HostStore.getHost(), token })
+  await FormerLogins.add({ host: HostStore.getHost(), token, userId: 'robin' })
   expect(getDevices()).toEqual([['active', 'push-token']])
   // For a restart of the app.
   expect([...keptSecrets.values()].join()).toContain(token)
@@ -103,5 +103,21 @@ test('a login that was given up without a connection is ended once there is one'
   await jest.advanceTimersByTimeAsync(10_000)
   expect(getDevices()).toEqual([['inactive', 'push-token']])
   expect(keptSecrets.size).toBe(0)
+  jest.useRealTimers()
+})
+
+test('a rider who has left without a connection and comes back is notified', async () => {
+  const login = { host: HostStore.getHost(), token: platform.tokenOf(0), userId: 'robin' }
+  hurry()
+  await platform.spoil({ kind: 'error', status: 503 })
+  await FormerLogins.add(login)
+  await platform.mend()
+
+  AuthenticatorHelper.setUserOrgToken(login.token)
+  AuthenticatorHelper.setUserId(login.userId)
+  await platform.spoil({ kind: 'error', status: 503, times: 1 })
+  await outcomeOf(NotificationsHelper.requestPushAndUpdateDeviceInfo())
+  await jest.advanceTimersByTimeAsync(10_000)
+  expect(getDevices()).toEqual([['active', 'push-token']])
   jest.useRealTimers()
 })

@@ -11,6 +11,7 @@ import { ApiClientBuilder } from '../clients/ApiClientBuilder'
 import { Constants } from '../configuration/Constants'
 import { MissingRecordError } from '../errors/actionErrors'
 import { Logger } from '../logging/Logger'
+import { AuthenticatorHelper } from '../session/AuthenticatorHelper'
 import { noteSession } from '../session/noteSession'
 
 let archiving: Promise<void> | undefined
@@ -33,6 +34,7 @@ export const NotificationsHelper = {
     const { devices } = ApiClientBuilder.build()
     const clientId = await ClientIdStore.getId()
     await Promise.all([archiving, FormerLogins.settle()])
+    await FormerLogins.forget(AuthenticatorHelper.userId)
     const [registered] = (await devices.list({ clientId, status: DeviceStatus.Active })).data
     // The rider may have taken a while to answer the prompt, and have left since.
     if (!isSameSession()) return

@@ -1,6 +1,6 @@
 import type { DevicePosition } from '@/device/location/types'
 
-import type { ClientConfiguration } from '../clients/ClientBuilderHelper'
+import type { FormerLogin } from '../push/FormerLogins'
 
 /**
  * What the session asks of the stores and services that stand above it or are served by it. The
@@ -14,7 +14,7 @@ export type AccountServices = {
   /** Runs when all of these have ended, for a signed-in rider. */
   afterRefresh: () => void
   /** Ends this device's push notifications for the rider who has signed out of this login. */
-  archivePushDevice: (login: ClientConfiguration) => Promise<void>
+  archivePushDevice: (login: FormerLogin) => Promise<void>
   /** Whether the rider may book for others. */
   hasRepresentees: () => boolean
 }

@@ -175,14 +175,14 @@ export class RiderAuthenticatorStoreClass extends SessionState {
    */
   async logout(removeCurrent = true): Promise<void> {
     await queryClient.cancelQueries()
-    const { userOrgToken, regionalHost } = this
+    const { userOrgToken, regionalHost, userId } = this
     runInAction(() => {
       if (removeCurrent) this.removeCurrentOrgLoginData()
       StoreManager.clearAccountStores()
     })
     if (userOrgToken) {
       const host = regionalHost ?? HostStore.getHost()
-      void this.services.archivePushDevice({ host, token: userOrgToken, isWatched: false })
+      void this.services.archivePushDevice({ host, token: userOrgToken, userId })
     }
     void this.removeExpiredTokens()
   }
