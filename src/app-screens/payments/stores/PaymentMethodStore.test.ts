@@ -1,12 +1,12 @@
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 
-import { PaymentMethodStoreClass } from './PaymentMethodStore'
+import { PaymentMethodStore as store } from './PaymentMethodStore'
+import { addWalletBalance } from './walletChanges'
 
 const platform = startPlatform({ world: 'many-ways-to-pay' })
 const { agency, rider } = signIn(platform)
 const [card, wallet] = agency.paymentMethods.all
-const store = new PaymentMethodStoreClass()
 
 beforeEach(async () => {
   await platform.mend()
@@ -39,11 +39,11 @@ test('a purchase starts from a card, whatever the default is', async () => {
 })
 
 test('a wallet is topped up once, also when the answer gets lost, and tells of it', async () => {
-  await store.addWalletBalance(rider.id, 500, card!.id)
+  await addWalletBalance(rider.id, 500, card!.id)
   expect(store.getWallet()?.balance).toBe(2500)
   const path = '/v1/paymentMethods/wallet/addBalance'
   await platform.spoil({ kind: 'lost', method: 'POST', path })
-  await store.addWalletBalance(rider.id, 500, card!.id)
+  await addWalletBalance(rider.id, 500, card!.id)
   expect(store.getWallet()?.balance).toBe(3000)
 
   await store.getWalletTransactions()

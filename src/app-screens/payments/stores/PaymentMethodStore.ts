@@ -15,7 +15,6 @@ import { noteSession } from '@/app-core/session/noteSession'
 import { numberQuestions } from '@/app-core/session/numberQuestions'
 
 import { listSavedMethods } from './listSavedMethods'
-import { topUpWallet } from './walletChanges'
 
 /** What the signed-in rider pays with: the saved methods that are still valid, and the wallet. */
 export class PaymentMethodStoreClass {
@@ -156,10 +155,12 @@ export class PaymentMethodStoreClass {
     return sessionId
   }
 
-  /** Charges another method. The wallet shows its new balance at once. */
-  async addWalletBalance(userId: string, amountToAdd: number, chargePaymentMethodId: string) {
-    const balance = await topUpWallet({ userId, amountToAdd, chargePaymentMethodId })
-    if (typeof balance === 'number') this.setWalletBalance(balance)
+  /** The platform has told of it elsewhere. */
+  setWalletBalance(balance: number) {
+    const wallet = this.getWallet()
+    this.paymentMethods = this.paymentMethods.map((method) =>
+      method === wallet ? { ...method, balance } : method,
+    )
   }
 
   clear() {
@@ -171,13 +172,6 @@ export class PaymentMethodStoreClass {
   private setWalletTransactions(id: string | null, transactions: readonly WalletTransaction[]) {
     this.activityWalletId = id
     this.walletTransactions = transactions
-  }
-
-  private setWalletBalance(balance: number) {
-    const wallet = this.getWallet()
-    this.paymentMethods = this.paymentMethods.map((method) =>
-      method === wallet ? { ...method, balance } : method,
-    )
   }
 }
 

@@ -15,6 +15,7 @@ import { WebViewHelper } from '@/app-core/web-view/WebViewHelper'
 
 import { listSavedMethods } from './listSavedMethods'
 import { PaymentFlowHelper } from './PaymentFlowHelper'
+import { PaymentMethodStore } from './PaymentMethodStore'
 
 /* What changes the rider's wallet, each time once. The store's own loads hide their failures, so the
    platform is asked here what it holds. */
@@ -26,6 +27,16 @@ const readWallet = async (read: ApiClient) =>
 
 type TopUp = Pick<WalletTopUp, 'userId' | 'amountToAdd' | 'chargePaymentMethodId'>
 type TopUpTrace = { amount: number; timesBefore: number[] }
+
+/** Charges another method. The wallet shows its new balance at once. */
+export async function addWalletBalance(
+  userId: string,
+  amountToAdd: number,
+  chargePaymentMethodId: string,
+) {
+  const balance = await topUpWallet({ userId, amountToAdd, chargePaymentMethodId })
+  if (typeof balance === 'number') PaymentMethodStore.setWalletBalance(balance)
+}
 
 /** Charges another method, and gives the new balance if the platform tells it. */
 export async function topUpWallet(topUp: TopUp): Promise<number | null | undefined> {

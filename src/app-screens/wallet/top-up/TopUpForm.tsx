@@ -8,6 +8,7 @@ import { CurrencyHelper } from '@quillon/currency/CurrencyHelper'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { PaymentMethodField, usePaymentChoice } from '@/app-screens/payments'
 import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
+import { addWalletBalance } from '@/app-screens/payments/stores/walletChanges'
 import { Button } from '@/design-system/buttons/Button'
 import { column } from '@/design-system/layout/column'
 import { Text } from '@/design-system/text/Text'
@@ -32,8 +33,7 @@ export const TopUpForm = observer(function TopUpForm({ settings, paymentMethodId
     path: '/payments/wallet/add',
   })
   const { isBusy, run: add } = useWalletChange('top up the wallet', {
-    act: (cardId: string) =>
-      PaymentMethodStore.addWalletBalance(AuthenticatorHelper.getRider().id, topUp, cardId),
+    act: (cardId: string) => addWalletBalance(AuthenticatorHelper.getRider().id, topUp, cardId),
     confirmation: st.common.success(),
     failure: 'Error while adding wallet balance',
   })
