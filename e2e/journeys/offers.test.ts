@@ -45,6 +45,25 @@ test('a journey that has left or become dearer gives way to the next one before 
   expect(await answersTo(app, 'POST /v1/journeys')).toEqual([400, 201])
 })
 
+test('a ride that closes to those who travel doesn’t stay chosen', async ({ app, page }) => {
+  const pressAtSeniors = async (key: 'ArrowUp' | 'ArrowDown') => {
+    await page.getByRole('button', { name: /^Number of Riders/ }).tap()
+    await page.getByRole('spinbutton', { name: /^Senior/ }).press(key)
+    await page.getByRole('button', { name: 'Confirm Riders' }).tap()
+  }
+  await app.openSignedIn({ world: 'choice-of-services', path: plannedTrip })
+  await openOptions(page, 'radio')
+  const forSeniors = page.getByRole('radio', { name: /Ferrow Seniors/ })
+  await pressAtSeniors('ArrowUp')
+  await forSeniors.tap()
+  await expect(page.getByRole('button', { name: 'Select Ferrow Seniors' })).toBeVisible()
+
+  await pressAtSeniors('ArrowDown')
+  await expect(forSeniors).toBeDisabled()
+  await expect(forSeniors).not.toBeChecked()
+  await expect(page.getByRole('button', { name: 'Select Ferrow Flex' })).toBeVisible()
+})
+
 test('the same trip booked twice in a row is two rides', async ({ app, page }) => {
   const tomorrow = `${plannedTrip}&pickupTs=${startTs + 24 * 3600}`
   const book = async () => {
