@@ -1,3 +1,6 @@
+import type { Page } from '@playwright/test'
+
+import type { AppUnderTest } from '../AppUnderTest'
 import { expect, test } from '../test'
 import { pass } from '../townRecords'
 
@@ -76,17 +79,19 @@ test('a top-up that was cut off is told as what it is, and the next press pays i
   await expect.poll(countTopUps).toBe(2)
 })
 
-test('what was charged in vain in one window pays in another one', async ({
-  app,
-  context,
-  page,
-}) => {
+const pay = { name: 'Pay $30.00' }
+
+async function openPassInTwoWindows(app: AppUnderTest, page: Page) {
   const path = `/payments/fare-passes/purchase?farePassId=${pass.id}`
   await app.openSignedIn({ world: 'paid-beforehand', path })
-  const other = await context.newPage()
+  const other = await page.context().newPage()
   await other.goto(page.url())
-  const pay = { name: 'Pay $30.00' }
   await other.getByRole('button', pay).waitFor()
+  return other
+}
+
+test('what was charged in vain in one window pays in another one', async ({ app, page }) => {
+  const other = await openPassInTwoWindows(app, page)
 
   await app.spoil({
     kind: 'error',
@@ -106,12 +111,7 @@ test('what was charged in vain in one window pays in another one', async ({
 })
 
 test('what is bought in two windows at once is bought once', async ({ app, context, page }) => {
-  const path = `/payments/fare-passes/purchase?farePassId=${pass.id}`
-  await app.openSignedIn({ world: 'paid-beforehand', path })
-  const other = await context.newPage()
-  await other.goto(page.url())
-  const pay = { name: 'Pay $30.00' }
-  await other.getByRole('button', pay).waitFor()
+  const other = await openPassInTwoWindows(app, page)
 
   let release = () => {}
   const isReleased = new Promise<void>((resolve) => (release = resolve))

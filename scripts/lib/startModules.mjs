@@ -38,9 +38,6 @@ export function countStartModules(file) {
     const { body, others } = modules.get(id)
     for (const place of findNeeded(body)) start(others[place].text)
   }
-  for (const {
-    arguments: [id],
-  } of callsOf('__r'))
-    start(id.text)
+  callsOf('__r').forEach((call) => start(call.arguments[0].text))
   return started.size
 }

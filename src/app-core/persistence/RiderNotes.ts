@@ -1,4 +1,4 @@
-import { deviceRecords } from './deviceRecords'
+import { deviceRecords, UnreadableRecordError } from './deviceRecords'
 import { readPatiently } from './readPatiently'
 import { listOf, type SavedValueCheck } from './savedValues'
 import { Logger } from '../logging/Logger'
@@ -11,6 +11,8 @@ import { Logger } from '../logging/Logger'
 export class RiderNotes<Note> {
   /** What the device didn't take. */
   private readonly unsaved = new Map<string, readonly Note[]>()
+  /** What the device failed to read may be fine the next time, so it isn't overwritten. */
+  private readonly unread = new Set<string>()
 
   constructor(
     private readonly name: string,
@@ -23,8 +25,10 @@ export class RiderNotes<Note> {
     if (unsaved) return unsaved
     try {
       const { notes = [] } = (await readPatiently(() => deviceRecords.read(key))) ?? {}
+      this.unread.delete(key)
       return listOf(this.isNote)(notes) ? notes : []
     } catch (error) {
+      if (!(error instanceof UnreadableRecordError)) this.unread.add(key)
       Logger.error('Failed to read notes', { error, extra: { name: this.name } })
       return []
     }
@@ -32,6 +36,7 @@ export class RiderNotes<Note> {
 
   async write(riderId: string, notes: readonly Note[]): Promise<void> {
     const key = this.buildKey(riderId)
+    if (this.unread.has(key)) return void this.unsaved.set(key, notes)
     try {
       await deviceRecords.write(key, { notes })
       this.unsaved.delete(key)
