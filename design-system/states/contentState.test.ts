@@ -6,6 +6,7 @@ test.each([
   ['loading', { data: undefined, error: null }],
   ['failed', { data: undefined, error }],
   ['failed', { data: undefined, error: null, isPaused: true }],
+  ['failed', { data: undefined, error: null, isFetchedAfterMount: true }],
   ['empty', { data: [], error: null }],
   ['filled', { data: ['trip'], error: null }],
   ['filled', { data: ['seen before a failed refresh'], error }],

@@ -6,6 +6,8 @@ export type LoadedData<Data> = {
   error: { message: string } | null
   refetch: () => unknown
   isFetching?: boolean
+  /** It was answered or failed since the screen opened: while it is asked again, a query forgets its error. */
+  isFetchedAfterMount?: boolean
   /** Whether it waits for a connection. */
   isPaused?: boolean
 }
@@ -20,11 +22,16 @@ export type ContentState = EnumValue<typeof ContentState>
 
 const hasNothing = (data: unknown) => Array.isArray(data) && data.length === 0
 
-/** Data once seen stay on screen: a later failure or a new attempt doesn't take them away. */
+/** What was seen once stays on screen until there is news: neither data nor a failure goes with a new attempt. */
 export function contentStateOf<Data>(
-  { data, error, isPaused }: Pick<LoadedData<Data>, 'data' | 'error' | 'isPaused'>,
+  {
+    data,
+    error,
+    isPaused,
+    isFetchedAfterMount,
+  }: Pick<LoadedData<Data>, 'data' | 'error' | 'isPaused' | 'isFetchedAfterMount'>,
   isEmpty: (data: Data) => boolean = hasNothing,
 ): ContentState {
   if (data !== undefined) return isEmpty(data) ? ContentState.Empty : ContentState.Filled
-  return error || isPaused ? ContentState.Failed : ContentState.Loading
+  return error || isPaused || isFetchedAfterMount ? ContentState.Failed : ContentState.Loading
 }

@@ -21,12 +21,15 @@ type Options<Data> = {
 export function useStoreQuery<Data>({ read, load, isRefreshed = false, subject }: Options<Data>) {
   const data = useObserverSelector(read)
   const [isFetching, setFetching] = useState(true)
+  const [isFetched, setFetched] = useState(false)
   const refetch = useCallback(async () => {
     setFetching(true)
     await load()
+    setFetched(true)
     setFetching(false)
   }, [load])
   useFocusCallback(() => {
+    setFetched(false)
     if (isRefreshed || read() === undefined) void refetch()
     else setFetching(false)
   }, [subject])
@@ -38,7 +41,7 @@ export function useStoreQuery<Data>({ read, load, isRefreshed = false, subject }
 
   return {
     data,
-    error: isFetching ? null : { message: st.errors.errorOccurred() },
+    error: isFetching && !isFetched ? null : { message: st.errors.errorOccurred() },
     isFetching,
     isPaused: !isFetching && !onlineManager.isOnline(),
     refetch,

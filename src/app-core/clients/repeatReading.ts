@@ -1,25 +1,27 @@
 import { observable, reaction, runInAction, when } from 'mobx'
 
 import { connection } from './connection'
-import { isAnswerUnclear } from '../errors/actionErrors'
+import { isAnswerMissing } from '../errors/actionErrors'
 import { Logger } from '../logging/Logger'
+import { patienceMs, pauseAfter } from '../poller/patience'
 import { Poller } from '../poller/Poller'
 import { noteSession } from '../session/noteSession'
 import { numberQuestions } from '../session/numberQuestions'
 
-const firstPauseMs = 5000
-const longestPauseMs = 30_000
+type Outcome = 'answered' | 'refused' | 'missing' | undefined
 
-type Outcome = 'answered' | 'refused' | undefined
-
-/** Observers also learn when the two properties change. */
+/** Observers also learn when the properties change. */
 export type Reading<Given extends unknown[] = []> = {
   /** Reads now. Never fails: it tells whether the platform has answered. */
   (...given: Given): Promise<boolean>
   /** The platform has answered since the rider signed in: what the store lacks doesn't exist. */
   readonly isAnswered: boolean
-  /** Nobody knows yet, but it is asked for. What was refused isn't awaited. */
+  /** Nobody knows yet, but it is asked for: for half a minute at most. What was refused isn't awaited. */
   readonly isAwaited: boolean
+  /**
+   * It is still asked for, but the rider waits no longer: screens say what is missing, and go on without.
+   */
+  readonly isMissing: boolean
 }
 
 /**
@@ -40,25 +42,31 @@ export function repeatReading<Answer, Given extends unknown[] = []>(
   const number = numberQuestions()
   const repetition = new Poller(() => repeat())
   let repeat: () => Promise<unknown>
-  let pauseMs = firstPauseMs
+  let patience: ReturnType<typeof setTimeout> | undefined
+  let failures = 0
+
+  const settle = (outcome: Outcome) => runInAction(() => (state.outcome = outcome))
 
   function end(outcome: Outcome) {
     repetition.stop()
-    pauseMs = firstPauseMs
-    runInAction(() => (state.outcome = outcome))
+    clearTimeout(patience)
+    patience = undefined
+    failures = 0
+    settle(outcome)
   }
 
   function handleFailure(error: unknown) {
     // An outage is reported once, however long it takes.
     if (!repetition.isRunning) Logger.error(`Failed to read ${what}`, { error })
-    if (!isAnswerUnclear(error)) return end(state.outcome ?? 'refused')
-    repetition.start(pauseMs)
-    pauseMs = Math.min(pauseMs * 2, longestPauseMs)
+    if (!isAnswerMissing(error)) return end(state.outcome === 'answered' ? 'answered' : 'refused')
+    failures += 1
+    repetition.start(pauseAfter(failures))
   }
 
   async function ask(...given: Given): Promise<boolean> {
     if (!connection.userOrgToken) return false
     repeat = () => ask(...given)
+    if (!state.outcome) patience ??= setTimeout(() => settle('missing'), patienceMs)
     const isSameSession = noteSession()
     const isCurrent = number()
     try {
@@ -83,9 +91,10 @@ export function repeatReading<Answer, Given extends unknown[] = []>(
   return Object.defineProperties(ask, {
     isAnswered: { get: () => state.outcome === 'answered' },
     isAwaited: { get: () => state.outcome === undefined },
+    isMissing: { get: () => state.outcome === 'missing' },
   }) as Reading<Given>
 }
 
 /** Waits for answers from which something is to follow, however long they take. */
-export const whenAnswered = (...readings: Pick<Reading, 'isAwaited'>[]) =>
-  when(() => readings.every(({ isAwaited }) => !isAwaited))
+export const whenAnswered = (...readings: Pick<Reading, 'isAwaited' | 'isMissing'>[]) =>
+  when(() => readings.every(({ isAwaited, isMissing }) => !isAwaited && !isMissing))

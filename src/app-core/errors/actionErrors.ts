@@ -69,3 +69,7 @@ export function isAnswerUnclear(error: unknown): boolean {
   const status = error.response?.status
   return !status || status === 408 || status === 409 || status >= 500
 }
+
+/** Whether a failed reading tells nothing, so that it is worth another: the platform may also be too busy. */
+export const isAnswerMissing = (error: unknown) =>
+  isAnswerUnclear(error) || (isHttpClientError(error) && error.response?.status === 429)

@@ -45,19 +45,24 @@ test.each([
 })
 
 test.each([
-  ['until there is an answer', 503, 'success'],
-  ['unless it is refused', 404, 'error'],
-] as const)('a query that hides its failure is asked again, %s', async (_case, status, outcome) => {
+  ['until there is an answer', 503, 'success', 5],
+  ['also by a platform with too much to do', 429, 'success', 5],
+  ['unless it is refused', 404, 'error', 1],
+] as const)('a query that hides its failure is asked again, %s', async (...given) => {
+  const [, status, outcome, calls] = given
   connection.userOrgToken = platform.tokenOf(0)
-  await platform.spoil({ kind: 'error', status, times: 5 })
+  await platform.spoil({ kind: 'error', status, times: 4 })
+  platform.requests.length = 0
   const observer = new QueryObserver(queryClient, {
     queryKey: ['hidden', status],
     queryFn: () => ApiClientBuilder.build().users.getMeRider(),
-    refetchInterval: untilAnswered(),
+    ...untilAnswered(),
   })
   const end = observer.subscribe(() => undefined)
-  await pass(30)
+  await pass(60)
   expect(observer.getCurrentResult().status).toBe(outcome)
+  // An outage isn't answered with a storm.
+  expect(platform.requests).toHaveLength(calls)
   end()
   await platform.mend()
 })

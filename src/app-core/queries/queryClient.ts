@@ -7,6 +7,8 @@ import { isHttpClientError, isHttpErrorInRange } from '@quillon/http-client-util
 import { watchNetworkState } from '@/device/network-state'
 import type { NetworkState } from '@/device/network-state/types'
 
+import { isAnswerMissing } from '../errors/actionErrors'
+
 const mostRetries = 3
 
 /** A refusal stands, and who has waited for the whole of a call's time shall not wait for it again. */
@@ -14,7 +16,8 @@ export function isWorthAnotherTry(error: unknown): boolean {
   const { ECONNABORTED, ETIMEDOUT } = AxiosError
   const hasTimedOut =
     isHttpClientError(error) && [ECONNABORTED, ETIMEDOUT].includes(error.code ?? '')
-  return !hasTimedOut && !isHttpErrorInRange(error, { min: 400, max: 499 })
+  const isRefused = isHttpErrorInRange(error, { min: 400, max: 499 }) && !isAnswerMissing(error)
+  return !hasTimedOut && !isRefused
 }
 
 /** Holds all server data that screens show, and sends what riders change. */

@@ -1,26 +1,40 @@
-import { TimeUnits, toMilliseconds } from '@quillon/time/units'
+import { isAnswerMissing } from '../errors/actionErrors'
+import { pauseAfter } from '../poller/patience'
 
-import { isAnswerUnclear } from '../errors/actionErrors'
+type Known = {
+  data?: { isIncomplete?: boolean }
+  error: unknown
+  dataUpdateCount: number
+  errorUpdateCount: number
+}
 
-const pause = toMilliseconds(5, TimeUnits.Seconds)
+/** How often a query has failed since its last answer, and how many outcomes it had by then. */
+const failures = new WeakMap<object, { count: number; outcomes: number }>()
 
-/** Nobody knows yet, but it is asked for: from what isn't there nothing follows. */
-export const isAwaited = ({ data, error }: { data: unknown; error: unknown }) =>
-  data === undefined && (!error || isAnswerUnclear(error))
-
-type Known = { data?: { isIncomplete?: boolean }; error: unknown }
+function countFailures(query: { state: object }): number {
+  const { data, error, dataUpdateCount, errorUpdateCount } = query.state as Known
+  const outcomes = dataUpdateCount + errorUpdateCount
+  const last = failures.get(query)
+  // While it is asked again, the query doesn't tell what came of it before.
+  if (last?.outcomes === outcomes) return last.count
+  const hasFailed = isAnswerMissing(error) || Boolean(data?.isIncomplete)
+  const count = hasFailed ? (last?.count ?? 0) + 1 : 0
+  failures.set(query, { count, outcomes })
+  return count
+}
 
 /**
- * For a query whose failure the screen hides: without a clear answer it is asked again in a moment, for as
- * long as somebody looks. So is one made of several answers whose data say `isIncomplete`. `usual` is the
- * interval of one that is asked regularly anyway.
+ * For a query that is asked regularly, or whose failure the screen hides: without a clear answer it is asked
+ * again in a moment, ever more rarely, for as long as somebody looks. So is one made of several answers whose
+ * data say `isIncomplete`. `usual` is the interval of one that is asked regularly anyway.
  *
- *     useQuery({ …, refetchInterval: untilAnswered() })
+ *     useQuery({ …, ...untilAnswered() })
  */
-export const untilAnswered =
-  (usual: number | false = false) =>
-  // Named closer, the state would tell the compiler what type a query's errors are of.
-  ({ state }: { state: object }) => {
-    const { data, error } = state as Known
-    return isAnswerUnclear(error) || data?.isIncomplete ? pause : usual
-  }
+export const untilAnswered = (usual: number | false = false) => ({
+  // One pause decides: tries of the query's own would come on top of it.
+  retry: false,
+  refetchInterval(query: { state: object }) {
+    const count = countFailures(query)
+    return count ? pauseAfter(count) : usual
+  },
+})

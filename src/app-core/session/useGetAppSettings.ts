@@ -7,6 +7,6 @@ import { untilAnswered } from '../queries/untilAnswered'
 export const useGetAppSettings = (organizationId: string | undefined, { enabled = true } = {}) =>
   useQuery({
     ...riderAppSettingsQuery(organizationId ?? ''),
-    refetchInterval: untilAnswered(),
+    ...untilAnswered(),
     enabled: enabled && Boolean(organizationId),
   })

@@ -16,8 +16,6 @@ import { useRiderMe } from '@/app-screens/profile/queries/useRiderMe'
 import { hasMissingRiderRequiredCustomFields } from '@/app-screens/profile/rules/hasMissingRiderRequiredCustomFields'
 import { canBeFilled } from '@/design-system/forms/FormFieldDefinition'
 
-const longestRetries = 3
-
 /** Whether the platform has answered that this account is no good. An outage says nothing of it. */
 const isAccountRefused = (error: unknown) => isHttpErrorInRange(error, { min: 400, max: 401 })
 
@@ -29,11 +27,10 @@ export function useUserIntegrityChecker(enabled = true) {
   const { data: rider, error } = useRiderMe({
     enabled,
     staleTime: StaleTime.THIRTY_SECONDS,
-    refetchInterval: untilAnswered(StaleTime.ONE_MINUTE),
+    ...untilAnswered(StaleTime.ONE_MINUTE),
     refetchIntervalInBackground: false,
     refetchOnWindowFocus: true,
     refetchOnMount: true,
-    retry: (failures, failure) => failures < longestRetries && !isAccountRefused(failure),
   })
   const { data: fields = [], isLoading: areFieldsLoading } = useCustomFieldsQuery(
     NativeObjectType.Rider,

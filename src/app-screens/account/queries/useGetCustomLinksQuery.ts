@@ -18,6 +18,6 @@ export const useGetCustomLinksQuery = ({ enabled = true } = {}) =>
       return (await customLinks.list({ limit })).data
     },
     staleTime: StaleTime.VERY_SHORT_TERM,
-    refetchInterval: untilAnswered(),
+    ...untilAnswered(),
     enabled,
   })

@@ -4,17 +4,15 @@ import type { Vehicle } from '@quillon/api-client/records/vehicle'
 import { Resources } from '@quillon/api-client/vocabulary/resources'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { isAnswerUnclear } from '@/app-core/errors/actionErrors'
 import { StaleTime } from '@/app-core/queries/StaleTime'
 import { untilAnswered } from '@/app-core/queries/untilAnswered'
+import { useIsAwaited } from '@/app-core/queries/useIsAwaited'
 
 type Options = Omit<UseQueryOptions<Vehicle>, 'queryKey' | 'queryFn'>
 
-const isRefused = (error: Error | null) => error !== null && !isAnswerUnclear(error)
-
 /** The vehicle of a ride, once the ride has one. It is asked for until it is known: riders look out for it. */
 export function useGetVehicle(vehicleId: string | null | undefined, options?: Options) {
-  const { data, error } = useQuery({
+  const query = useQuery({
     queryKey: [Resources.Vehicles, vehicleId],
     async queryFn() {
       if (!vehicleId) throw new Error('Vehicle ID is required')
@@ -23,8 +21,8 @@ export function useGetVehicle(vehicleId: string | null | undefined, options?: Op
     enabled: Boolean(vehicleId),
     staleTime: StaleTime.VERY_SHORT_TERM,
     refetchOnWindowFocus: true,
-    refetchInterval: untilAnswered(),
+    ...untilAnswered(),
     ...options,
   })
-  return { data, isAwaited: Boolean(vehicleId) && !data && !isRefused(error) }
+  return { data: query.data, isAwaited: useIsAwaited(query, Boolean(vehicleId)) }
 }

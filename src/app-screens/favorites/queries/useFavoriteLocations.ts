@@ -25,4 +25,4 @@ export const favoriteLocationsQuery = queryOptions({
 
 /** The rider's favourite places. Screens read them from `useFavorites`. */
 export const useFavoriteLocations = ({ enabled }: { enabled: boolean }) =>
-  useQuery({ ...favoriteLocationsQuery, enabled, refetchInterval: untilAnswered() })
+  useQuery({ ...favoriteLocationsQuery, enabled, ...untilAnswered() })

@@ -29,7 +29,7 @@ export const useListGroupMembershipsQuery = <Data = GroupMembershipResponse[]>(
       return data
     },
     staleTime: StaleTime.SHORT_TERM,
-    refetchInterval: untilAnswered(),
+    ...untilAnswered(),
     ...options,
   })
 

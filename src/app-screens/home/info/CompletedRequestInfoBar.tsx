@@ -52,7 +52,7 @@ const useCanTip = (request: Request) =>
     queryFn: () => TipHelper.checkRiderCanTip(request),
     // The services tell whether they take tips.
     enabled: ServiceStore.isLoaded,
-    refetchInterval: untilAnswered(),
+    ...untilAnswered(),
     refetchOnWindowFocus: false,
   }).data
 

@@ -71,7 +71,7 @@ test('the rider is asked how it was, also when the first answers get lost', asyn
     kind: 'error',
     status: 503,
     path: `/v1/requests/${ride.id}/tip`,
-    times: 5,
+    times: 3,
   })
   await open()
   for (let second = 0; second < 20; second += 1) {

@@ -3,6 +3,7 @@ import { useEffect } from 'react'
 
 import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 
+import { untilAnswered } from '@/app-core/queries/untilAnswered'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { JourneyStore } from '@/app-screens/booked-trips/stores/JourneyStore'
 import { PlanTripStore } from '@/app-screens/plan-trip/stores/PlanTripStore'
@@ -20,7 +21,7 @@ export function useActiveJourneyRefresher() {
     enabled: Boolean(riderId) && AuthenticatorHelper.hasFeatureFlag(FeatureFlag.Multimodal),
     refetchOnMount: false,
     refetchOnWindowFocus: false,
-    refetchInterval: interval,
+    ...untilAnswered(interval),
   })
   useEffect(() => {
     // What an earlier visit found may be over, or not be known to it yet.

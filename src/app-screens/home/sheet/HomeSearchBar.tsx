@@ -4,7 +4,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { HomeScreenTripMode } from '@quillon/api-client/vocabulary/riderAppSettings'
 
-import { isAwaited } from '@/app-core/queries/untilAnswered'
+import { useIsAwaited } from '@/app-core/queries/useIsAwaited'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { useGetAppSettings } from '@/app-core/session/useGetAppSettings'
 import { routeToStartPlanTrip } from '@/app-screens/plan-trip/stores/routeToStartPlanTrip'
@@ -21,9 +21,6 @@ import { st } from '@/locales'
 
 const texts = st.components.homeCardWrapper
 
-/** Longer than an answer takes that fails at first: without any, the rider plans a trip for now. */
-const patience = 30_000
-
 function getPrompt(isScheduled: boolean, firstName: string | null | undefined) {
   if (isScheduled) return texts.scheduleYourTripTo()
   const name = firstName?.trim()
@@ -39,7 +36,7 @@ export const HomeSearchBar = observer(function HomeSearchBar({
   const { organization, rider } = AuthenticatorHelper
   const { ScheduledAndLeaveNow, ScheduledOnly } = HomeScreenTripMode
   const settings = useGetAppSettings(organization?.id)
-  const isUnknown = isAwaited(settings)
+  const isUnknown = useIsAwaited(settings)
   const mode = isUnknown ? undefined : (settings.data?.homeScreenTripMode ?? ScheduledAndLeaveNow)
   const isScheduled = mode === ScheduledOnly
   const isTimeOffered =
@@ -49,15 +46,9 @@ export const HomeSearchBar = observer(function HomeSearchBar({
   const [isWaiting, setWaiting] = useState(false)
   const start = () => (isUnknown ? setWaiting(true) : routeToStartPlanTrip({}, isScheduled))
   useFocusCallback(() => {
-    if (!isWaiting) return
-    const timer = setTimeout(
-      () => {
-        setWaiting(false)
-        routeToStartPlanTrip({}, isScheduled)
-      },
-      isUnknown ? patience : 0,
-    )
-    return () => clearTimeout(timer)
+    if (!isWaiting || isUnknown) return
+    setWaiting(false)
+    routeToStartPlanTrip({}, isScheduled)
   }, [isWaiting, isUnknown, isScheduled])
   // Whoever has gone elsewhere meanwhile isn't led away from there, nor when they come back.
   useFocusCallback(() => () => setWaiting(false))

@@ -8,7 +8,7 @@ import { Time } from '@quillon/time/Time'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { busySeconds } from '@/app-core/clients/timeouts'
-import { isAnswerUnclear } from '@/app-core/errors/actionErrors'
+import { isAnswerMissing } from '@/app-core/errors/actionErrors'
 import { Logger } from '@/app-core/logging/Logger'
 import { isWorthAnotherTry } from '@/app-core/queries/queryClient'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
@@ -91,7 +91,7 @@ async function getBulkEstimates(
     } catch (error) {
       Logger.error('Failed to get booking options', { error })
       errors.push(error)
-      if (!isAnswerUnclear(error)) continue
+      if (!isAnswerMissing(error)) continue
       // The rider may have chosen it.
       const offer = last.find((estimate) => estimate.serviceId === serviceId)
       if (offer && !isOfferOver(offer, Time.getNowTs())) estimates.push(offer)

@@ -20,5 +20,5 @@ export const useGetRepresenteeQuery = (id: string | null | undefined) =>
       )
     },
     enabled: Boolean(id),
-    refetchInterval: untilAnswered(),
+    ...untilAnswered(),
   })

@@ -21,6 +21,6 @@ export const useListUserFleetAgreements = (filter: { userId?: string }, options?
       return (await userFleetAgreements.list(filter, true)).data
     },
     staleTime: StaleTime.SHORT_TERM,
-    refetchInterval: untilAnswered(),
+    ...untilAnswered(),
     ...options,
   })

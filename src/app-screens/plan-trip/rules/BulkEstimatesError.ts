@@ -1,4 +1,4 @@
-import { isAnswerUnclear } from '@/app-core/errors/actionErrors'
+import { isAnswerMissing } from '@/app-core/errors/actionErrors'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 
 /** No service has an offer, and some couldn't be asked. Each message is told once. */
@@ -12,4 +12,4 @@ export class BulkEstimatesError extends Error {
 
 /** Whether nobody can tell if there are trips: the question or its answer got lost. */
 export const areTripsUnknown = (error: unknown): boolean =>
-  error instanceof BulkEstimatesError ? error.errors.some(isAnswerUnclear) : isAnswerUnclear(error)
+  error instanceof BulkEstimatesError ? error.errors.some(isAnswerMissing) : isAnswerMissing(error)

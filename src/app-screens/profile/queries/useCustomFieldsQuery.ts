@@ -20,7 +20,7 @@ export const useCustomFieldsQuery = (type: NativeObjectType) =>
     queryFn: () => getCustomFields(type),
     enabled: AuthenticatorHelper.isAuthenticated(),
     staleTime: StaleTime.LONG_TERM,
-    refetchInterval: untilAnswered(),
+    ...untilAnswered(),
   })
 
 async function getCustomFields(type: NativeObjectType) {

@@ -37,7 +37,7 @@ export function useGetCustomReviewTags() {
       }
     },
     staleTime: StaleTime.VERY_SHORT_TERM,
-    refetchInterval: untilAnswered(),
+    ...untilAnswered(),
   })
 }
 

@@ -6,7 +6,7 @@ import { settleWithin } from '@quillon/time/settleWithin'
 
 import { getAddressSuggestions } from '@/app-core/api/addressSuggestions'
 import { searchPlaces } from '@/app-core/api/places'
-import { isAnswerUnclear } from '@/app-core/errors/actionErrors'
+import { isAnswerMissing } from '@/app-core/errors/actionErrors'
 import { Logger } from '@/app-core/logging/Logger'
 import { queryClient } from '@/app-core/queries/queryClient'
 import { StaleTime } from '@/app-core/queries/StaleTime'
@@ -91,7 +91,7 @@ export async function readFrom(
   const readOrWarn = () =>
     read().catch((error) => {
       Logger.warn(failure, { error })
-      return isAnswerUnclear(error) ? null : []
+      return isAnswerMissing(error) ? null : []
     })
   const found = await settleWithin(patience, readOrWarn, null)
   if (!found) onMissing?.()

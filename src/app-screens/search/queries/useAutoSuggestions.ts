@@ -67,7 +67,7 @@ export function useAutoSuggestions(text: string, { enabled }: { enabled: boolean
     queryFn: () => suggest(term),
     placeholderData: keepPreviousData,
     enabled,
-    refetchInterval: untilAnswered(),
+    ...untilAnswered(),
     networkMode: 'always',
     refetchOnWindowFocus: false,
   })

@@ -42,8 +42,7 @@ export function useLocationSuggester(state: SearchState) {
     },
     // Nobody reads the list while the screen is about to go on.
     enabled: !isSubmitPending,
-    retry: false,
-    refetchInterval: untilAnswered(),
+    ...untilAnswered(),
     networkMode: 'always',
     refetchOnWindowFocus: false,
   })

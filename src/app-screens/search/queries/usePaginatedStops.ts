@@ -54,7 +54,7 @@ export function usePaginatedStops({
     placeholderData: keepPreviousData,
     enabled: isWanted,
     subscribed: isWanted,
-    refetchInterval: untilAnswered(),
+    ...untilAnswered(),
     gcTime: 0,
     refetchOnWindowFocus: false,
   })

@@ -43,7 +43,7 @@ export function useReverseGeocode(query: Query, { enabled = true } = {}) {
   const { data, isLoading, isFetched, failureCount } = useQuery({
     ...reverseGeocodeQuery(query),
     enabled,
-    refetchInterval: untilAnswered(),
+    ...untilAnswered(),
     refetchOnWindowFocus: false,
   })
   // A place is shown without its address, which may take minutes over a dead connection.

@@ -3,6 +3,7 @@ import { keepPreviousData, useQuery, type UseQueryOptions } from '@tanstack/reac
 import type { RealtimeServiceAlert } from '@quillon/gtfs-client/schemas'
 
 import { GtfsClientBuilder } from '@/app-core/clients/GtfsClientBuilder'
+import { untilAnswered } from '@/app-core/queries/untilAnswered'
 
 export const RealtimeServiceAlertQueryKey = 'realtimeServiceAlert'
 
@@ -23,7 +24,7 @@ export const useRealtimeServiceAlert = (
     queryFn: () => GtfsClientBuilder.build().realtime.getServiceAlerts(params),
     enabled,
     subscribed: enabled,
-    refetchInterval: interval,
+    ...untilAnswered(interval),
     placeholderData: keepPreviousData,
     ...options,
   })

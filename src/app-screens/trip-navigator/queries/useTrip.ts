@@ -1,4 +1,5 @@
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
+import { untilAnswered } from '@/app-core/queries/untilAnswered'
 import type { TripType } from '@/app-core/routing/tripVocabulary'
 import { useGetTrip } from '@/app-screens/booked-trips/queries/useGetTrip'
 import { ACTIVE_REQUEST_REFRESH_INTERVAL_MS } from '@/app-screens/booked-trips/rules/requestStatus'
@@ -9,11 +10,7 @@ export const isMissing = (error: unknown) =>
 
 /** How the looks at a booked trip go. */
 export const useTripQuery = (type: TripType, id: string) =>
-  useGetTrip(type, id, {
-    refetchInterval: ACTIVE_REQUEST_REFRESH_INTERVAL_MS,
-    // The next look is due in a moment.
-    retry: false,
-  })
+  useGetTrip(type, id, untilAnswered(ACTIVE_REQUEST_REFRESH_INTERVAL_MS))
 
 /** A booked trip as it goes. What draws it draws again only when the trip itself has changed. */
 export function useTrip(type: TripType, id: string) {

@@ -4,6 +4,7 @@ import type { RealtimeTripUpdate } from '@quillon/gtfs-client/schemas'
 
 import { GtfsClientBuilder } from '@/app-core/clients/GtfsClientBuilder'
 import { StaleTime } from '@/app-core/queries/StaleTime'
+import { untilAnswered } from '@/app-core/queries/untilAnswered'
 
 export const RealtimeTripUpdatesQueryKey = 'realtimeTripUpdates'
 
@@ -24,7 +25,7 @@ export const useRealtimeTripUpdates = (
       return realtime.getTripUpdates({ tripId, stopId })
     },
     enabled,
-    refetchInterval: interval,
+    ...untilAnswered(interval),
     refetchOnWindowFocus: true,
     // The last one tells of a late vehicle also after that isn't asked about any more.
     gcTime: StaleTime.SHORT_TERM,

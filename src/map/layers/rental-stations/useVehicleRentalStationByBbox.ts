@@ -54,7 +54,7 @@ export function useVehicleRentalStationByBbox(
     },
     enabled: isWanted,
     subscribed: isWanted,
-    refetchInterval: untilAnswered(StaleTime.ONE_MINUTE),
+    ...untilAnswered(StaleTime.ONE_MINUTE),
     refetchOnWindowFocus: true,
     staleTime: StaleTime.ONE_MINUTE,
     gcTime: StaleTime.ONE_MINUTE,

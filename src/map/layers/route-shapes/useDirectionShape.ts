@@ -19,6 +19,6 @@ export const useDirectionShape = ({ tripGtfsId, enabled = true }: Options) =>
       return fixedRouteDirectionShape.getFixedRouteDirectionShape({ tripGtfsId })
     },
     enabled,
-    refetchInterval: untilAnswered(),
+    ...untilAnswered(),
     refetchOnWindowFocus: false,
   })

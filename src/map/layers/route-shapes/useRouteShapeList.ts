@@ -23,7 +23,7 @@ export function useRouteShapeList({ enabled = false }: { enabled?: boolean } = {
     enabled: enabled && AuthenticatorHelper.hasFeatureFlag(FeatureFlag.Multimodal),
     subscribed: useIsFocused(),
     staleTime: StaleTime.SHORT_TERM,
-    refetchInterval: untilAnswered(),
+    ...untilAnswered(),
     refetchOnWindowFocus: false,
     placeholderData: keepPreviousData,
   })

@@ -61,7 +61,7 @@ export function useAreaStops(params: AreaStopsParams = {}, options: Options = {}
     },
     enabled: isWanted,
     subscribed: isWanted,
-    refetchInterval: untilAnswered(),
+    ...untilAnswered(),
     refetchOnWindowFocus: false,
     select: keepIfEqual,
     placeholderData: isPreviousKept ? keepPreviousData : undefined,

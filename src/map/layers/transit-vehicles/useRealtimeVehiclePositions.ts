@@ -3,6 +3,7 @@ import { useQuery, type UseQueryOptions } from '@tanstack/react-query'
 import type { RealtimeVehiclePosition } from '@quillon/gtfs-client/schemas'
 
 import { GtfsClientBuilder } from '@/app-core/clients/GtfsClientBuilder'
+import { untilAnswered } from '@/app-core/queries/untilAnswered'
 
 export const RealtimeVehiclePositionsQueryKey = 'realtimeVehiclePositions'
 
@@ -23,7 +24,7 @@ export const useRealtimeVehiclePositions = (
     queryFn: () => GtfsClientBuilder.build().realtime.getVehiclePositions(params),
     enabled,
     subscribed: enabled,
-    refetchInterval: interval,
+    ...untilAnswered(interval),
     refetchOnWindowFocus: true,
     // An answer that says the same is drawn, too: the positions have grown older.
     structuralSharing: false,
