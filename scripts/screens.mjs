@@ -16,5 +16,7 @@ const pictures = browserStep('screens', 'e2e/screens.config.ts', positionals[0])
 pictures.env.SCREENS_LANGUAGE = values.language
 ensureWebBuild()
 const ok = await runSideBySide([pictures])
-if (ok) console.log('Open screens/index.html to see them all.')
+if (ok) {
+  console.log(positionals[0] ? 'Look in screens/.' : 'Open screens/index.html to see them all.')
+}
 process.exit(ok ? 0 : 1)

@@ -2,6 +2,7 @@ import { moment } from '@quillon/time/moment'
 
 import { getDeviceLanguageCode } from '@/device/locale'
 
+import { catalogues } from './catalogues'
 import { LanguageHelper } from './LanguageHelper'
 
 jest.mock('@/device/locale')
@@ -23,6 +24,11 @@ test.each([
   expect(LanguageHelper.getCurrentLanguageCode()).toBe(app)
   await LanguageHelper.setupDateLocale()
   expect(moment('2026-01-02').format('dddd, D MMMM')).toBe(date)
+})
+
+test.each(Object.keys(catalogues))('dates in %s aren’t English', (language) => {
+  speak(language)
+  expect(LanguageHelper.getDateLocale()).not.toBe('en')
 })
 
 test('a count stands before its noun, in Japanese after it', () => {

@@ -6,7 +6,8 @@ import type { PlanTripStartFlowStep } from '@/app-core/routing/planTripStartFlow
 
 /**
  * The way from the first press to the booking. Every step asks here what comes next, so that another
- * order of these names is another order of the steps.
+ * order of these names is another order of the steps. The organisation's questions and the confirmation
+ * are about the chosen option: they follow it.
  */
 const bookingSteps = [
   'Onboarding',
