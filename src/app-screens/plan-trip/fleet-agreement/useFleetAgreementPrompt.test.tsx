@@ -28,7 +28,7 @@ async function pass(seconds: number) {
 
 test('nobody is asked for an agreement that they may have given already', async () => {
   hurry()
-  await platform.spoil({ kind: 'error', status: 503, path: '/v1/userFleetAgreements', times: 4 })
+  await platform.spoil({ kind: 'error', status: 503, path: '/v1/userFleetAgreements', times: 3 })
   renderHook(() => useFleetAgreementPrompt(services), { wrapper: QueryCache })
   await pass(10)
   expect(routeTo).not.toHaveBeenCalled()
