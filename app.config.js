@@ -2,6 +2,7 @@ const edition = require('./editions')
 const { writePage } = require('./editions/page')
 const { colors, isDark } = require('./editions/theme')
 const collectedData = require('./scripts/phone-projects/collectedData')
+const forgetOldLinks = require('./scripts/phone-projects/forgetOldLinks')
 const leaveCoarseLocationToLibrary = require('./scripts/phone-projects/leaveCoarseLocationToLibrary')
 const quietSmsLibrary = require('./scripts/phone-projects/quietSmsLibrary')
 const { permissionTexts, permissionTextsByLanguage } = require('./src/locales/permissionTexts')
@@ -79,6 +80,7 @@ module.exports = {
   locales: permissionTextsByLanguage,
   web: { bundler: 'metro', output: 'single', favicon: `${folder}/icons/favicon.png` },
   plugins: [
+    forgetOldLinks,
     leaveCoarseLocationToLibrary,
     quietSmsLibrary,
     ['expo-router', { root: process.env.ROUTES_ROOT || './routes', sitemap: false }],

@@ -21,8 +21,6 @@ const firstRoutes = {
 let handlers: DeepLinkHandler[] = []
 /** The link that no handler has taken yet. */
 let pendingLegacyDeepLink: LegacyDeepLink | null = null
-/** Told when a handler has taken their link. */
-const awaiting = new WeakMap<LegacyDeepLink, () => void>()
 
 /** What `parse` gives. A malformed address is no link, and nothing to alarm anybody about. */
 function parseOr<Result>(title: string, parse: () => Result | null): Result | null {
@@ -40,9 +38,8 @@ function parseOr<Result>(title: string, parse: () => Result | null): Result | nu
  */
 export const DeepLinkHelper = {
   /** The route that opens for an address from the system, or null when it is no older link. */
-  processNativeIntent(address: string, onTaken?: () => void): string | null {
+  processNativeIntent(address: string): string | null {
     const link = DeepLinkHelper.processUrl(address)
-    if (link && onTaken) awaiting.set(link, onTaken)
     return link && DeepLinkHelper.buildRedirectUrl(link)
   },
 
@@ -95,7 +92,6 @@ export const DeepLinkHelper = {
     for (const handler of handlers) {
       try {
         if (await handler(link)) {
-          awaiting.get(link)?.()
           // A newer link may have come meanwhile.
           if (pendingLegacyDeepLink === link) pendingLegacyDeepLink = null
           return
