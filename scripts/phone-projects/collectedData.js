@@ -17,6 +17,9 @@ module.exports = {
     describe('PhysicalAddress', 'AppFunctionality'),
     describe('PreciseLocation', 'AppFunctionality'),
     describe('PhotosorVideos', 'AppFunctionality'),
+    describe('PurchaseHistory', 'AppFunctionality'),
+    // Comments on a ride and notes for its driver.
+    describe('OtherUserContent', 'AppFunctionality'),
     // Which help a rider needs, such as room for a wheelchair.
     describe('SensitiveInfo', 'AppFunctionality'),
     // Goes with crash reports and analytics, too.

@@ -23,7 +23,8 @@ jest.mock('@/device/random-id', () => ({ randomId: () => 'install' }))
 
 const platform = startPlatform()
 const { devices } = platform.getWorld().agencies[0]!
-const unreachable = Object.assign(new Error(), { code: 'ERR_NOTIFICATIONS_NETWORK_ERROR' })
+const failWith = (code: string) => () =>
+  jest.mocked(pushService.getToken).mockRejectedValueOnce(Object.assign(new Error(), { code }))
 const getDevices = () => devices.all.map(({ status, expoToken }) => [status, expoToken])
 
 beforeEach(() => devices.all.forEach((device) => devices.remove(device)))
@@ -68,7 +69,8 @@ test('whoever leaves while the install is being registered gets no notifications
 })
 
 test.each([
-  ['push service', () => jest.mocked(pushService.getToken).mockRejectedValueOnce(unreachable)],
+  ['push service', failWith('ERR_NOTIFICATIONS_NETWORK_ERROR')],
+  ['phone', failWith('E_REGISTRATION_FAILED')],
   ['platform', () => platform.spoil({ kind: 'lost', method: 'POST', times: 1 })],
 ])('an install that the %s kept from being registered can be, later', async (_case, fail) => {
   AuthenticatorHelper.setUserOrgToken(platform.tokenOf(0))

@@ -74,6 +74,7 @@ export const NotificationsHelper = {
 
 /** Push tokens come from servers of their own, whose trouble passes as the platform's does. */
 function nameFailure(cause: { code?: string }): never {
-  const isPassing = /_(NETWORK|SERVER)_ERROR$/.test(cause.code ?? '')
+  // The last is all that Android tells, also of a poor line.
+  const isPassing = /_(NETWORK|SERVER)_ERROR$|^E_REGISTRATION_FAILED$/.test(cause.code ?? '')
   throw isPassing ? new MissingRecordError('The push token did not come', { cause }) : cause
 }

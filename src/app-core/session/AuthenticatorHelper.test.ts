@@ -6,6 +6,7 @@ import { startPlatform } from '@/testing/startPlatform'
 import { noAccountServices } from './AccountServices'
 import { AuthenticatorHelper, RiderAuthenticatorStoreClass } from './AuthenticatorHelper'
 import { connection } from '../clients/connection'
+import { Logger } from '../logging/Logger'
 import { recordingReporter } from '../logging/SentryHelper'
 import { persistStore } from '../persistence/persistStore'
 import { StoreManager } from '../persistence/StoreManager'
@@ -64,6 +65,17 @@ test('a session outlives a restart, its tokens only in the secure store', async 
   const restarted = await restart()
   expect(restarted.isAuthenticated()).toBe(true)
   expect(restarted).toMatchObject({ userOrgToken, regionalHost, rider, orgLoginDataList })
+})
+
+test('crash reports name the rider until the sign-out', async () => {
+  const getNamed = () => {
+    Logger.info('Named')
+    return recordingReporter.events.at(-1)?.user?.id
+  }
+  await signIn()
+  expect(getNamed()).toBe(AuthenticatorHelper.getRider().id)
+  await AuthenticatorHelper.logout()
+  expect(getNamed()).toBe('UNKNOWN')
 })
 
 test('signing in again replaces the login of that organisation only', async () => {
