@@ -3,6 +3,7 @@ const { writePage } = require('./editions/page')
 const { colors, isDark } = require('./editions/theme')
 const collectedData = require('./scripts/phone-projects/collectedData')
 const forgetOldLinks = require('./scripts/phone-projects/forgetOldLinks')
+const keepSettings = require('./scripts/phone-projects/keepSettings')
 const leaveCoarseLocationToLibrary = require('./scripts/phone-projects/leaveCoarseLocationToLibrary')
 const quietSmsLibrary = require('./scripts/phone-projects/quietSmsLibrary')
 const { permissionTexts, permissionTextsByLanguage } = require('./src/locales/permissionTexts')
@@ -82,6 +83,7 @@ module.exports = {
   web: { bundler: 'metro', output: 'single', favicon: `${folder}/icons/favicon.png` },
   plugins: [
     forgetOldLinks,
+    keepSettings,
     leaveCoarseLocationToLibrary,
     quietSmsLibrary,
     ['expo-router', { root: process.env.ROUTES_ROOT || './routes', sitemap: false }],

@@ -20,7 +20,7 @@ module.exports = {
     {
       displayName: 'libraries',
       testEnvironment: 'node',
-      testMatch: [`<rootDir>/{packages,sandbox,scripts}/${tests}`],
+      testMatch: [`<rootDir>/{editions,packages,sandbox,scripts}/${tests}`],
       transform: { '\\.[jt]s$': compileForNode },
     },
     {

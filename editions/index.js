@@ -1,14 +1,21 @@
 const { existsSync } = require('fs')
 const path = require('path')
 
+const { findAddressFault } = require('./addresses')
+
+const refuse = (message) => {
+  throw Object.assign(new Error(message), { code: 'WRONG_EDITION' })
+}
+
 const name = process.env.EDITION || 'ferrow'
 const file = path.join(__dirname, name, 'edition.js')
 if (!/^[\w-]+$/.test(name) || !existsSync(file)) {
-  const message = `There is no edition "${name}": editions/${name}/edition.js is missing.`
-  throw Object.assign(new Error(message), { code: 'NO_EDITION' })
+  refuse(`There is no edition "${name}": editions/${name}/edition.js is missing.`)
 }
 
 const missing = new Map()
+/** What the edition is built from, as environment variables. */
+const settings = { EDITION: name }
 
 /**
  * A build setting: the environment variable of that name; empty counts as not set. Who builds is told
@@ -16,6 +23,9 @@ const missing = new Map()
  */
 const setting = (key, without) => {
   const value = process.env[key] || undefined
+  settings[key] = value ?? ''
+  const fault = value && findAddressFault(key, value)
+  if (fault) refuse(fault)
   if (!value && without) missing.set(key, without)
   return value
 }
@@ -33,6 +43,7 @@ module.exports = {
     ),
   },
   setting,
+  settings,
   folder: `./editions/${name}`,
 
   /** Says it once for a command, whose processes all read the edition. Some of them answer on stdout. */

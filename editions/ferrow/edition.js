@@ -11,7 +11,10 @@ module.exports = (setting) => ({
   owner: 'quillon',
   /** Begins the app's own links: ferrow://trips. No other app on the phone may have the same. */
   scheme: 'ferrow',
-  /** What riders and stores see. Raise it with each release. */
+  /**
+   * What riders and stores see. Raise it with each release, and the one in `package.json`: by that the
+   * platform knows apps that are out of date, and asks their riders to update.
+   */
   version: '4.4.1',
   /** An update over the air reaches only apps of the same one. Raise it when a phone's project changes. */
   runtimeVersion: '4.4',

@@ -6,7 +6,7 @@ function load() {
   try {
     return createRequire(import.meta.url)('../../editions')
   } catch (error) {
-    if (error.code === 'NO_EDITION') fail(error.message)
+    if (error.code === 'WRONG_EDITION') fail(error.message)
     throw error
   }
 }

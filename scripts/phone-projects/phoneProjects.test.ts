@@ -5,19 +5,44 @@ import { tmpdir } from 'os'
 import path from 'path'
 
 import forgetOldLinks from './forgetOldLinks'
+import keepSettings from './keepSettings'
+import edition from '../../editions'
 
 const folder = mkdtempSync(path.join(tmpdir(), 'phone-projects-'))
 const inFolder = (file: string) => path.join(folder, file)
+const address = "https://it's $HOME"
+
+/** The settings that a build finds which was started in the environment of another edition. */
+const readSettings = (command: string, args: string[]) =>
+  JSON.parse(
+    execFileSync(command, args, {
+      encoding: 'utf8',
+      env: { ...process.env, EDITION: 'another', SOME_ADDRESS: 'another', NOT_SET: 'another' },
+    }),
+  )
+const print = 'console.log(JSON.stringify(process.env))'
+
 beforeAll(async () => {
+  process.env.SOME_ADDRESS = address
+  edition.setting('SOME_ADDRESS')
+  edition.setting('NOT_SET')
   const template = path.join(path.dirname(require.resolve('expo/package.json')), 'template.tgz')
   execFileSync('tar', ['-xzf', template, '-C', folder, '--strip-components=1'])
   const config = { name: 'App', slug: 'app', android: { package: 'com.helloworld' } }
-  await compileModsAsync(forgetOldLinks(config), {
+  await compileModsAsync(forgetOldLinks(keepSettings(config)), {
     projectRoot: folder,
-    platforms: ['android'],
+    platforms: ['android', 'ios'],
   })
 })
 afterAll(() => rmSync(folder, { recursive: true }))
+
+test('both phones are built with the edition and the settings with which their projects were written', () => {
+  const expected = { EDITION: edition.settings.EDITION, SOME_ADDRESS: address, NOT_SET: '' }
+  const gradle = ['--require', inFolder('android/edition.js'), '-e', print]
+  expect(readSettings('node', gradle)).toMatchObject(expected)
+  const xcode = ['-c', `. '${inFolder('ios/.xcode.env')}'; node -e '${print}'`]
+  expect(readSettings('bash', xcode)).toMatchObject(expected)
+})
 
 test('Android’s old link is forgotten before any library reads it', () => {
   const activity = inFolder('android/app/src/main/java/com/helloworld/MainActivity.kt')
