@@ -31,6 +31,7 @@ const forms = {
   RECAPTCHA_BASE_URL: page,
   MAP_STYLE_URL: page,
   UPDATE_URL: page,
+  CRASH_REPORT_SERVICE: page,
 }
 
 /** What is wrong with an address, if something is: the app would only fail where it needs it, and not say why. */
