@@ -18,25 +18,23 @@ export type ErrorSummaryProps = ViewProps & {
 
 /**
  * Everything that is wrong with a form, in the order of its fields. With a `key` for each attempt to submit
- * it calls for attention each time, also when the same is still wrong.
+ * it calls for attention each time, also when the same is still wrong. What goes wrong later, while the rider
+ * types, takes no focus from them.
  */
-export function ErrorSummary({ fields, errors, ...rest }: ErrorSummaryProps) {
+export function ErrorSummary({ fields, errors, style, ...rest }: ErrorSummaryProps) {
   const labels = new Map(fields.map(({ key, label }) => [key, label]))
   const keys = [...new Set([...labels.keys(), ...Object.keys(errors)])]
   const messages = keys.flatMap((key) => {
     const error = errors[key]
     return error ? [[labels.get(key), error.message].filter(Boolean).join(': ')] : []
   })
-  return messages.length ? <SummaryBox {...rest} messages={messages} /> : null
-}
-
-/** Comes with the first error and goes with the last, so it calls for attention just once. */
-function SummaryBox({ messages, style, ...rest }: ViewProps & { messages: string[] }) {
   const box = useRef<View>(null)
-  const hasAppeared = useRef(false)
+  const isAttentionDue = useRef(messages.length > 0)
+  if (!messages.length) return null
+
   const appear = () => {
-    if (hasAppeared.current || !box.current) return
-    hasAppeared.current = true
+    if (!isAttentionDue.current || !box.current) return
+    isAttentionDue.current = false
     HapticsHelper.notificationAsync(NotificationType.Error).catch(() => undefined)
     screenReader.focus(box.current)
   }

@@ -88,6 +88,13 @@ test('errors show from the first attempt on, in the order of the fields, and cal
   layOut()
   expect(scrollToTop).toHaveBeenCalledTimes(2)
   expect(focus).toHaveBeenCalledTimes(2)
+
+  // Who has mended all of it isn't interrupted by what goes wrong while they type.
+  await type('Phone', '+1 613 555 0123')
+  expect(screen.queryByText(/in this form/)).toBeNull()
+  await type('Name', '')
+  layOut()
+  expect(focus).toHaveBeenCalledTimes(2)
   expect(onSubmit).not.toHaveBeenCalled()
 })
 
