@@ -3,6 +3,7 @@ import { fireEvent, renderRouter, screen, waitFor } from 'expo-router/testing-li
 
 import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
 import { showAlert } from '@/device/alert'
+import { screenReader } from '@/device/screen-reader'
 import { QueryCache } from '@/testing/QueryCache'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
@@ -31,12 +32,15 @@ const step = (direction: 'increment' | 'decrement') =>
 const confirm = async () =>
   fireEvent.press(await screen.findByRole('button', { name: 'Confirm Riders', busy: false }))
 
+const announce = jest.spyOn(screenReader, 'announce')
+
 test('who takes back a change that came late reads that it stands, and can then change it back', async () => {
   await Promise.all([PaymentMethodStore.fetchPaymentMethods(), ServiceStore.update()])
   renderRouter({ _layout: Layout, index: () => null, edit: Edit }, { initialUrl: '/edit' })
   await screen.findByLabelText(/^Adult/)
   step('increment')
   await screen.findByText(/more/)
+  await waitFor(() => expect(announce).toHaveBeenLastCalledWith(expect.stringMatching(/more/)))
   await platform.spoil({ kind: 'error', status: 500, method: 'PATCH', path, times: 1 })
   await confirm()
   await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1))

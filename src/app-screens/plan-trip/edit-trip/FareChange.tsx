@@ -3,6 +3,7 @@ import type { Request } from '@quillon/api-client/records/request'
 
 import { routeTo } from '@/app-core/routing/navigation'
 import { getFareChange } from '@/app-screens/booked-trips/rules/fareChange'
+import { useAccessibilityAnnouncement } from '@/design-system/accessibility/useAccessibilityAnnouncement'
 import { TextButton } from '@/design-system/buttons/TextButton'
 import { countOptionsFormStyles } from '@/design-system/counters/countOptionsFormStyles'
 import { Text } from '@/design-system/text/Text'
@@ -15,6 +16,8 @@ type Props = { request: Request; fareEstimate: ChangedFare }
 export function FareChange({ request, fareEstimate }: Props) {
   const { fare, fareRedemptions = [] } = fareEstimate
   const text = getFareChange(fare.total - request.fare.total, request.fare.currency)
+  // It stands above what the rider has just pressed, and the button below confirms it.
+  useAccessibilityAnnouncement({ message: text })
   if (fare.discount <= 0) {
     return (
       <Text variant="bodyMedium" style={countOptionsFormStyles.subHeader}>
