@@ -1,12 +1,7 @@
 import type { EffectCallback } from 'react'
 
 import { AccessibilityFocusHelper } from './AccessibilityFocusHelper'
-
-/** Whether nothing in sight has the focus: it was on an element that is hidden now. */
-function isFocusLost() {
-  const { activeElement, body } = document
-  return !activeElement || activeElement === body || activeElement.getClientRects().length === 0
-}
+import { isFocusLost } from './isFocusLost'
 
 const lookMilliseconds = 100
 const mostLooks = 50

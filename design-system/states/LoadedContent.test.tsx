@@ -1,9 +1,44 @@
-import { render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 
+import { screenReader } from '@/device/screen-reader'
+
+import type { LoadedData } from './contentState'
 import { LoadedContent } from './LoadedContent'
+import { AccessibleScreen } from '../accessibility/AccessibleScreen'
+import { Heading } from '../text/Heading'
+import { Text } from '../text/Text'
+
+jest.mock('expo-router', () => ({
+  useIsFocused: () => true,
+  useFocusEffect: jest.requireActual('react').useEffect,
+}))
 
 test('in the place of rows that a filter left out it says that there are none', () => {
   const query = { data: ['Day pass'], error: null, refetch: jest.fn() }
   render(<LoadedContent query={query} empty={{ title: 'No tickets' }} />)
   expect(screen.getByText('No tickets')).toBeTruthy()
+})
+
+test('who can’t see hears what came of another try', () => {
+  const focus = jest.spyOn(screenReader, 'focus').mockReturnValue()
+  const announce = jest.spyOn(screenReader, 'announce').mockReturnValue()
+  const failed: LoadedData<string> = { data: undefined, error: new Error(), refetch: jest.fn() }
+  const Screen = (state: Partial<LoadedData<string>>) => (
+    <AccessibleScreen>
+      <Heading>Passes</Heading>
+      <LoadedContent query={{ ...failed, ...state }}>{(pass) => <Text>{pass}</Text>}</LoadedContent>
+    </AccessibleScreen>
+  )
+  render(<Screen />)
+  const retry = (outcome: Partial<LoadedData<string>>) => {
+    fireEvent.press(screen.getByText('Retry'))
+    screen.rerender(<Screen isFetching />)
+    act(() => screen.rerender(<Screen {...outcome} />))
+  }
+  retry({})
+  expect(announce).toHaveBeenCalledTimes(1)
+  expect(focus).not.toHaveBeenCalled()
+  retry({ data: 'Day pass', error: null })
+  expect(announce).toHaveBeenCalledTimes(1)
+  expect(focus).toHaveBeenCalledTimes(1)
 })

@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react'
+import { useEffect, useRef, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { screenReader } from '@/device/screen-reader'
 import { st } from '@/locales'
 
 import { ContentState, contentStateOf, type LoadedData } from './contentState'
@@ -8,6 +9,8 @@ import { EmptyView, type EmptyViewProps } from './EmptyView'
 import { ErrorView } from './ErrorView'
 import { RetryButton } from './RetryButton'
 import { Spinner } from './Spinner'
+import { AccessibilityFocusHelper } from '../accessibility/AccessibilityFocusHelper'
+import { isFocusLost } from '../accessibility/isFocusLost'
 import { Button } from '../buttons/Button'
 
 export type LoadedContentProps<Data> = {
@@ -36,14 +39,28 @@ export function LoadedContent<Data>({
 }: LoadedContentProps<Data>) {
   // Without children this stands in for a list's rows, so nothing is shown: a filter may have left
   // out all that was loaded.
-  switch (contentStateOf(query, children ? isEmpty : () => true)) {
+  const state = contentStateOf(query, children ? isEmpty : () => true)
+  const hasRetried = useRef(false)
+  const retry = () => {
+    hasRetried.current = true
+    void query.refetch()
+  }
+  useEffect(() => {
+    if (!hasRetried.current || query.isFetching) return
+    hasRetried.current = false
+    if (state === ContentState.Failed) screenReader.announce(st.errors.errorOccurred())
+    // The pressed button has gone. The heading also tells who can't see that there is something now.
+    else if (isFocusLost()) AccessibilityFocusHelper.refocus()
+  }, [state, query.isFetching])
+
+  switch (state) {
     case ContentState.Loading:
       return placeholder ?? <Spinner size="large" style={styles.spinner} />
     case ContentState.Failed:
       if (query.isPaused) {
         return (
           <View role="alert" style={[styles.failed, !isInset && styles.margins]}>
-            <RetryButton isLoading={false} onRetryPress={() => void query.refetch()} />
+            <RetryButton isLoading={false} onRetryPress={retry} />
           </View>
         )
       }
@@ -53,7 +70,7 @@ export function LoadedContent<Data>({
           <Button
             text={st.screens.login.retryLabel()}
             isLoading={query.isFetching}
-            onPress={() => void query.refetch()}
+            onPress={retry}
           />
         </View>
       )
