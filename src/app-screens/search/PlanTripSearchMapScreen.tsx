@@ -90,7 +90,8 @@ export const PlanTripSearchMapScreen = observer(function PlanTripSearchMapScreen
   const { top } = useSafeAreaInsets()
   useLayoutBottomSheet({
     key: 'plan-trip-search-map-bottom-sheet',
-    snapPoints: [120],
+    // Large text and a phone's own bar make it higher.
+    enableDynamicSizing: true,
     index: 0,
     shouldCollapseOnFocus: false,
     HandleComponent: null,
