@@ -1,3 +1,4 @@
+import { Observer } from 'mobx-react-lite'
 import { useEffect, useState, type ComponentType } from 'react'
 import { z } from 'zod'
 
@@ -7,6 +8,7 @@ import { routeBack, routeDismiss } from '@/app-core/routing/navigation'
 import type { RouteDefinition } from '@/app-core/routing/RouteDefinition'
 import { useRouteParams } from '@/app-core/routing/useRouteParams'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { lateTexts } from '@/locales'
 
 import { ScreenBoundary } from './ScreenBoundary'
 import { AccessibleScreen } from '../accessibility/AccessibleScreen'
@@ -57,7 +59,12 @@ export function routeScreen<Params extends object>(
         asModal={asModal}
       >
         <ScreenBoundary hasBackButton={area !== 'map'}>
-          <Screen {...props} {...params} />
+          <Observer>
+            {() => {
+              lateTexts.reportObserved()
+              return <Screen {...props} {...params} />
+            }}
+          </Observer>
         </ScreenBoundary>
       </AccessibleScreen>
     ) : null

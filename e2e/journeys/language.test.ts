@@ -13,7 +13,10 @@ test("the first screen waits for the texts of the rider's language", async ({ ap
   await expect(page.locator('html')).toHaveAttribute('lang', 'de')
 })
 
-test('texts that fail to come at first are on the screen once they have', async ({ app, page }) => {
+test('texts that fail to come at first are on the screen once they have, beside what was typed', async ({
+  app,
+  page,
+}) => {
   let isBroken = true
   await page.route(/\/de-\w+\.js$/, (route) => (isBroken ? route.abort() : route.continue()))
   await app.open()
@@ -21,12 +24,16 @@ test('texts that fail to come at first are on the screen once they have', async 
   await expect(title).toHaveText('Choose your transit service')
   await page.getByRole('button', { name: 'Ferrow Transit' }).click()
   await expect(page).toHaveURL(/auth/)
-  const address = page.url()
+  await page.getByRole('button', { name: 'Log In' }).click()
+  const field = page.getByRole('textbox', { name: 'Phone number' })
+  await field.fill('+1 514 555 01')
 
   isBroken = false
   await app.advance(10)
-  await expect(page.locator('html')).toHaveAttribute('lang', 'de')
-  expect(page.url()).toBe(address)
+  await expect(title).toHaveText('Ihre Telefonnummer')
+  // Who is signing in goes on where they were.
+  await expect(page.getByRole('textbox')).toHaveValue('+1 514 555 01')
+  await page.goBack()
   await page.goBack()
   await expect(title).toHaveText('Wählen Sie Ihr Verkehrsunternehmen')
 })

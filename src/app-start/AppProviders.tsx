@@ -18,7 +18,7 @@ import { useInitHook } from './useInitHook'
  */
 export function AppProviders() {
   const { status } = useStoreHydrator()
-  const { initState, retry, isLoading, language } = useInitHook(status === 'success')
+  const { initState, retry, isLoading } = useInitHook(status === 'success')
 
   if (initState === InitState.NoConnection) {
     return <NoConnectionScreen onRetryPress={retry} isLoading={isLoading} />
@@ -29,10 +29,7 @@ export function AppProviders() {
       <FavoritesProvider>
         <ScreenReaderStateProvider>
           <SheetHost>
-            <RootNavigator
-              key={language}
-              isUserInitiallyAuthenticated={initState === InitState.LoggedIn}
-            />
+            <RootNavigator isUserInitiallyAuthenticated={initState === InitState.LoggedIn} />
           </SheetHost>
         </ScreenReaderStateProvider>
       </FavoritesProvider>

@@ -28,11 +28,7 @@ export function useInitHook(hydrated = false) {
 
   useEffect(setUpOnce, [])
 
-  const [isLanguageLate, setLanguageLate] = useState(false)
-  useEffect(
-    () => void loadLanguage(() => setLanguageLate(true)).then(() => setLanguageLoaded(true)),
-    [],
-  )
+  useEffect(() => void loadLanguage().then(() => setLanguageLoaded(true)), [])
 
   useEffect(() => {
     if (fontError) Logger.warn('Failed to load fonts', { error: fontError })
@@ -57,8 +53,6 @@ export function useInitHook(hydrated = false) {
 
   return {
     initState: ended.initState,
-    /** Changes when all that is drawn must be drawn anew, in the rider's language. */
-    language: isLanguageLate ? 'late' : 'first',
     retry,
     isLoading: ended.attempt !== attempt || (!areFontsLoaded && !fontError) || !isLanguageLoaded,
   }

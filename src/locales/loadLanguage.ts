@@ -4,7 +4,7 @@ import { settleWithin } from '@quillon/time/settleWithin'
 import { setPageLanguage } from '@/device/page-language'
 
 import { catalogues } from './catalogues'
-import { translate } from './index'
+import { lateTexts, translate } from './index'
 import { LanguageHelper } from './LanguageHelper'
 
 /** A rider reads English sooner than nothing. */
@@ -29,13 +29,13 @@ async function loadUntilThere(load: () => Promise<unknown>): Promise<void> {
 
 /**
  * Brings the texts and dates of the device's language. Never fails, and lets nobody wait for long:
- * `onLate` is called when they come after that, so that what is on the screen can be drawn in them.
+ * what is on the screen by then is drawn in them when they come, and keeps what the rider has typed.
  */
-export async function loadLanguage(onLate: () => void): Promise<void> {
+export async function loadLanguage(): Promise<void> {
   let isLate = false
   const loading = Promise.all([loadTexts, LanguageHelper.setupDateLocale].map(loadUntilThere))
   void loading.then(() => {
-    if (isLate) onLate()
+    if (isLate) lateTexts.reportChanged()
   })
   await settleWithin(longestMilliseconds, () => loading, undefined)
   isLate = true

@@ -97,7 +97,7 @@ export class Translator<Texts extends Catalogue> {
     )
   }
 
-  private lookUp(fullKey: string, values: TextValues = {}, languageCode?: string) {
+  protected lookUp(fullKey: string, values: TextValues = {}, languageCode?: string) {
     const { context, count } = values
     return this.i18n.t(fullKey, {
       lng: languageCode,
