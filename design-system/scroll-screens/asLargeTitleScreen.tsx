@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import type { ComponentType, ReactNode } from 'react'
+import { useMemo, type ComponentType, type ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
 import { LargeTitleFlatListHeader } from './LargeTitleFlatListHeader'
@@ -10,6 +10,7 @@ import {
 import { screenStyles } from './screenStyles'
 import { useLargeTitleScrollView, type IsDismissible } from './useLargeTitleScrollView'
 import { useScreenEnd } from './useScreenEnd'
+import { withBoundary, type DrawRow } from '../states/CardBoundary'
 
 export type LargeTitleListChrome = Pick<
   LargeTitleScrollWrapperProps,
@@ -28,6 +29,7 @@ export type LargeTitleListChrome = Pick<
   contentContainerStyle?: StyleProp<ViewStyle>
   ListHeaderComponent?: ReactNode
 }
+type Rows = { renderItem?: ((row: never) => ReactNode) | null }
 
 /** Makes a screen of a list: its head is the large title, above whatever head the list is given. */
 export const asLargeTitleScreen = (List: ComponentType<never>, screen: ViewStyle) => {
@@ -46,8 +48,10 @@ export const asLargeTitleScreen = (List: ComponentType<never>, screen: ViewStyle
     largeTitleStyle,
     contentContainerStyle,
     ListHeaderComponent,
+    renderItem,
     ...list
-  }: LargeTitleListChrome) {
+  }: LargeTitleListChrome & Rows) {
+    const drawRow = useMemo(() => withBoundary(renderItem as DrawRow), [renderItem])
     const { scrollHandler, handleSetLargeTitleHeight, canDismiss, passed } =
       useLargeTitleScrollView(isDismissible)
     const end = useScreenEnd(footer)
@@ -55,6 +59,7 @@ export const asLargeTitleScreen = (List: ComponentType<never>, screen: ViewStyle
       // Of all platforms only iOS would hold the heads of sections in place, above passing rows.
       stickySectionHeadersEnabled: false,
       ...list,
+      renderItem: drawRow,
       onScroll: scrollHandler,
       scrollEventThrottle: 16,
       style: screenStyles.body,

@@ -5,6 +5,7 @@ import type { UserFleetAgreement } from '@quillon/api-client/client/userFleetAgr
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { useListUserFleetAgreements } from '@/app-screens/plan-trip/queries/useListUserFleetAgreements'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
+import { CardBoundary } from '@/design-system/states/CardBoundary'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 import { st } from '@/locales'
 
@@ -25,7 +26,9 @@ export function FleetAgreementListScreen() {
         {(agreements) => (
           <View style={styles.fleets}>
             {findLatest(agreements).map((agreement) => (
-              <FleetAgreementListItem key={agreement.fleetStub.id} fleetAgreement={agreement} />
+              <CardBoundary key={agreement.fleetStub.id} record={agreement}>
+                <FleetAgreementListItem fleetAgreement={agreement} />
+              </CardBoundary>
             ))}
           </View>
         )}

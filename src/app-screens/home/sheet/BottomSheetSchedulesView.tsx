@@ -6,6 +6,7 @@ import { useTicks } from '@/app-core/time/useTicks'
 import { FavoritesRow, type FavoritesRowProps } from '@/app-screens/favorites'
 import { useGtfsNearestStops } from '@/app-screens/transit/queries/useGtfsNearestStops'
 import { groupByRoute } from '@/app-screens/transit/rules/nearbyRoutes'
+import { CardBoundary } from '@/design-system/states/CardBoundary'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 import { Text } from '@/design-system/text/Text'
 import { SheetFlatList } from '@/device/bottom-sheet'
@@ -49,7 +50,11 @@ export function BottomSheetSchedulesView(handlers: Omit<FavoritesRowProps, 'styl
     <SheetFlatList
       data={isFound ? routes : []}
       keyExtractor={({ route }) => route.name}
-      renderItem={({ item }) => <NearbyRouteRow {...item} />}
+      renderItem={({ item }) => (
+        <CardBoundary record={item}>
+          <NearbyRouteRow {...item} />
+        </CardBoundary>
+      )}
       ListHeaderComponent={
         <View>
           <HomeSearchBar />

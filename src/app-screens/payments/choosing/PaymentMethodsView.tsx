@@ -14,6 +14,7 @@ import {
   LargeTitleScrollView,
   type LargeTitleScrollViewProps,
 } from '@/design-system/scroll-screens/LargeTitleScrollView'
+import { CardBoundary } from '@/design-system/states/CardBoundary'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 import { Spinner } from '@/design-system/states/Spinner'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
@@ -102,15 +103,16 @@ export const PaymentMethodsView = observer(function PaymentMethodsView({
             {items.length ? (
               <View role="radiogroup" aria-label={texts.title()} style={styles.card}>
                 {items.map((item, index) => (
-                  <PaymentMethodRow
-                    key={item.paymentMethod.id}
-                    item={item}
-                    isSelected={item.paymentMethod.id === selectedPaymentMethod?.id}
-                    isLast={index === items.length - 1}
-                    hasDescription={enableDescriptions}
-                    hasTicketsButton={enableTicketsNavigation}
-                    onPress={() => onSelectPaymentMethod?.(item)}
-                  />
+                  <CardBoundary key={item.paymentMethod.id} record={item.paymentMethod}>
+                    <PaymentMethodRow
+                      item={item}
+                      isSelected={item.paymentMethod.id === selectedPaymentMethod?.id}
+                      isLast={index === items.length - 1}
+                      hasDescription={enableDescriptions}
+                      hasTicketsButton={enableTicketsNavigation}
+                      onPress={() => onSelectPaymentMethod?.(item)}
+                    />
+                  </CardBoundary>
                 ))}
               </View>
             ) : (

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { column } from '@/design-system/layout/column'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
+import { CardBoundary } from '@/design-system/states/CardBoundary'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 import { SectionHeading } from '@/design-system/text/SectionHeading'
 import { st } from '@/locales'
@@ -31,7 +32,9 @@ export function PromoListScreen() {
             <View style={styles.promos}>
               <SectionHeading>{texts.activePromosTitle()}</SectionHeading>
               {promos.map((promo) => (
-                <PromoCard key={promo.id} promo={promo} />
+                <CardBoundary key={promo.id} record={promo}>
+                  <PromoCard promo={promo} />
+                </CardBoundary>
               ))}
             </View>
           )}

@@ -5,6 +5,7 @@ import { View } from 'react-native'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import { useFocusCallback } from '@/design-system/accessibility/useFocusCallback'
 import { ShimmerAnimationStateProvider } from '@/design-system/shimmer/ShimmerAnimationState'
+import { CardBoundary } from '@/design-system/states/CardBoundary'
 import { st } from '@/locales'
 
 import { ErrorDisplay } from './ErrorDisplay'
@@ -121,12 +122,14 @@ const Options = ({ options, selected }: OptionsProps) => (
       const Frame = index === 0 ? SeenWhole : Fragment
       return (
         <Frame key={option.id}>
-          <TripOptionListItem
-            option={option}
-            isSelected={option === selected}
-            isDisabled={!option.isEligibleToRide}
-            onSelect={(chosen) => PlanTripStore.setTripOption(chosen)}
-          />
+          <CardBoundary record={option.id}>
+            <TripOptionListItem
+              option={option}
+              isSelected={option === selected}
+              isDisabled={!option.isEligibleToRide}
+              onSelect={(chosen) => PlanTripStore.setTripOption(chosen)}
+            />
+          </CardBoundary>
         </Frame>
       )
     })}
