@@ -1,6 +1,10 @@
 import type { Request } from '@quillon/api-client/records/request'
 
-import { isActiveRequest, isWithinLocationSharingThreshold } from './activeRequest'
+import {
+  findActiveRequest,
+  isActiveRequest,
+  isWithinLocationSharingThreshold,
+} from './activeRequest'
 
 const nowTs = 1_800_000_000
 const minutes = (count: number) => nowTs + count * 60
@@ -29,6 +33,21 @@ test.each<[string, boolean, Partial<Request>]>([
   ['over', false, { requestedPickupTs: minutes(5), status: 'completed' }],
 ])('a ride is active or not: %s', (_case, isActive, fields) => {
   expect(isActiveRequest(ride({ status: 'processing', ...fields }), nowTs)).toBe(isActive)
+})
+
+test.each<[string, string, number, number?]>([
+  ['one that should have ended 4 hours ago comes after it', 'due', -250],
+  ['a late one comes first', 'older', -100],
+  ['one from last week, while nothing is due', 'older', -7 * 24 * 60, 90],
+])('beside a ride that is due, %s', (_case, id, pickedUpIn, dueIn = 5) => {
+  const from = (start: number) => ({
+    status: 'inProgress' as const,
+    requestedPickupTs: minutes(start),
+    estimatedPickupTime: at(minutes(start)),
+    estimatedDropoffTime: at(minutes(start + 10)),
+  })
+  const rides = [ride({ id: 'older', ...from(pickedUpIn) }), ride({ id: 'due', ...from(dueIn) })]
+  expect(findActiveRequest(rides, nowTs)?.id).toBe(id)
 })
 
 test.each<[string, boolean, Partial<Request>]>([

@@ -1,7 +1,7 @@
 import type { Request } from '@quillon/api-client/records/request'
 import { FleetType } from '@quillon/api-client/vocabulary/fleet'
 import { RequestStatus } from '@quillon/domain-logic/request'
-import { MINUTE } from '@quillon/time/units'
+import { HOUR, MINUTE } from '@quillon/time/units'
 
 import {
   ACTIVE_REQUEST_BOUNDARY_FROM_NOW,
@@ -52,12 +52,16 @@ function findFirst(requests: readonly Request[], getRank: (request: Request) => 
 const getExpectedPickupTs = ({ estimatedPickupTime }: Request) =>
   estimatedPickupTime?.ts ?? Infinity
 
-/** Of several, the one with the earliest expected pickup. */
-export const findActiveRequest = (requests: readonly Request[], nowTs: number) =>
-  findFirst(
-    requests.filter((request) => isActiveRequest(request, nowTs)),
-    getExpectedPickupTs,
-  )
+/** A ride that should have ended so long ago was forgotten rather than is late. */
+const isForgotten = ({ estimatedDropoffTime, requestedDropoffTs }: Request, nowTs: number) =>
+  (estimatedDropoffTime?.ts || requestedDropoffTs) < nowTs - 3 * HOUR
+
+/** Of several, the one with the earliest expected pickup. One that never ended doesn't hide today's. */
+export function findActiveRequest(requests: readonly Request[], nowTs: number) {
+  const active = requests.filter((request) => isActiveRequest(request, nowTs))
+  const awaited = active.filter((request) => !isForgotten(request, nowTs))
+  return findFirst(awaited.length > 0 ? awaited : active, getExpectedPickupTs)
+}
 
 export const findLastCompletedRequest = (requests: readonly Request[]) =>
   findFirst(

@@ -16,6 +16,8 @@ test.each([
   ['a ride with the rider on board', 20, [ride('inProgress')], false],
   ['a ride that is over before its time', 5, [ride('completed')], false],
   ['a bus after a ride', 20, [ride('completed'), bus], true],
+  ['a ride after a bus, with the rider at the door', 20, [bus, ride('completed'), walk], false],
+  ['a bus whose last ride found no vehicle', 20, [bus, ride('noDriversAvailable')], true],
   ['a ride after a bus', 20, [ride('completed'), bus, ride('accepted')], true],
   ['a walk', 20, [walk], true],
   ['a walk that is done', -1, [walk], false],

@@ -4,7 +4,7 @@ import { Time } from '@quillon/time/Time'
 
 import { TripType } from '@/app-core/routing/tripVocabulary'
 
-import { isFixedLeg, isOnDemandLeg } from './legKinds'
+import { isFixedLeg, isOnDemandLeg, isWalkingLeg } from './legKinds'
 import { PRE_PICKUP_REQUEST_STATUSES } from './requestStatus'
 import { extractMixedIdValue, type TimelineJourney } from './TimelineJourney'
 
@@ -20,6 +20,8 @@ const changeableStatuses: readonly RequestStatus[] = [
 export function isCancellable({ legs, cancelledTs, scheduledMaxEndTs }: TimelineJourney): boolean {
   const rides = legs.filter(isOnDemandLeg).map(({ status }) => status)
   if (cancelledTs || rides.includes(RequestStatus.InProgress)) return false
+  const last = legs.filter((leg) => !isWalkingLeg(leg)).at(-1)
+  if (isOnDemandLeg(last) && last.status === RequestStatus.Completed) return false
   const isRideAhead = rides.some((status) => !TERMINAL_STATUSES.includes(status))
   const isMoreThanRides = rides.length === 0 || legs.some(isFixedLeg)
   return isRideAhead || (isMoreThanRides && scheduledMaxEndTs >= Time.getNowTs())
