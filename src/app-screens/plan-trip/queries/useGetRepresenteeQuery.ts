@@ -7,6 +7,7 @@ import { findIdInCache } from '@/app-core/queries/findInCache'
 import { untilAnswered } from '@/app-core/queries/untilAnswered'
 
 import { RepresenteesQueryKey } from './useListRepresenteesQuery'
+import { RepresenteeStore } from '../stores/RepresenteeStore'
 
 /** One rider for whom the signed-in rider may book, from the list of them when it is known. */
 export const useGetRepresenteeQuery = (id: string | null | undefined) =>
@@ -19,6 +20,8 @@ export const useGetRepresenteeQuery = (id: string | null | undefined) =>
         (await ApiClientBuilder.build().users.getMeRiderRepresentee(id))
       )
     },
+    // Whoever is chosen has just been read with the others.
+    initialData: () => (id ? RepresenteeStore.getRepresentee(id) : undefined),
     enabled: Boolean(id),
     ...untilAnswered(),
   })
