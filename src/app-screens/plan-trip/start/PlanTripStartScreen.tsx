@@ -7,7 +7,7 @@ import { LegacyDeepLinkType } from '@/app-core/links/legacyLinks'
 import type { PlanTripStartParamSchema } from '@/app-core/routing/planTripRoutes'
 import { historyButtons } from '@/device/history-buttons'
 
-import { routeToStartPlanTrip } from '../stores/routeToStartPlanTrip'
+import { planning, routeToStartPlanTrip } from '../stores/routeToStartPlanTrip'
 
 type Props = z.output<typeof PlanTripStartParamSchema>
 
@@ -15,8 +15,8 @@ type Props = z.output<typeof PlanTripStartParamSchema>
 export function PlanTripStartScreen(props: Props) {
   const given = JSON.stringify(props)
   // The browser's back button leads from the planned trip to this address, which must not start
-  // planning again.
-  const [isLeaving] = useState(historyButtons.arePressed)
+  // planning again. From a ride that was due and came first, it leads to what is still to be planned.
+  const [isLeaving] = useState(() => historyButtons.arePressed() && planning.hasBegun)
   useEffect(() => {
     if (isLeaving) return
     // A link of the older form opens this address, but its own handler starts the planning.

@@ -10,6 +10,7 @@ import { PlanTripStartRoute } from '@/app-core/routing/planTripRoutes'
 import { useRouterReadiness } from '@/app-core/routing/routerReadiness'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { routeScreen } from '@/design-system/screen/routeScreen'
+import { historyButtons } from '@/device/history-buttons'
 import type { DevicePosition } from '@/device/location/types'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
@@ -19,7 +20,7 @@ import { PlanTripStartScreen } from './PlanTripStartScreen'
 import { PlanTripRepresenteeScreen } from '../party/PlanTripRepresenteeScreen'
 import { PlanTripStore } from '../stores/PlanTripStore'
 import { RepresenteeStore } from '../stores/RepresenteeStore'
-import { routeToStartPlanTrip } from '../stores/routeToStartPlanTrip'
+import { planning, routeToStartPlanTrip } from '../stores/routeToStartPlanTrip'
 
 const platform = startPlatform()
 const { rider } = signIn(platform)
@@ -70,6 +71,18 @@ test('an address starts the planning with what it says', async () => {
   await settle()
   expect(app.getPathnameWithParams()).toBe('/modals/plan-trip/time?flow=PickupConfirm')
   expect(PlanTripStore.getParams()).toMatchObject({ ...trip, riderId: rider.id })
+})
+
+test.each([
+  ['a ride that came before the planning leads on to it', false, '/plan-trip/pickup-confirm'],
+  ['the planned trip leads home', true, '/'],
+])('the browser’s way back from %s', async (_case, hasBegun, path) => {
+  planning.hasBegun = hasBegun
+  jest.spyOn(historyButtons, 'arePressed').mockReturnValue(true)
+  const app = open(`/plan-trip?${new URLSearchParams(trip as never)}`)
+  await settle()
+  expect(app.getPathname()).toBe(path)
+  jest.restoreAllMocks()
 })
 
 test.each([

@@ -14,12 +14,16 @@ import { routeToNextStep } from './routeToNextStep'
 import { getStartFlow } from '../rules/bookingSteps'
 import { withPickupHere } from '../rules/pickupHere'
 
+/** Whether the rider has planned a trip since the app started. */
+export const planning = { hasBegun: false }
+
 /** Begins to plan a trip with what is known of it, and opens the first step that is needed. */
 export function routeToStartPlanTrip(given: PartialPlanTripParams = {}, isScheduled = false) {
   if (!AuthenticatorHelper.isAuthenticated()) {
     handleResetToLoginOnAuthError()
     return
   }
+  planning.hasBegun = true
   // Where the rider is now says little about a trip of another time.
   const params = isScheduled ? given : withPickupHere(given, getPickupHere())
   PlanTripStore.init(params)
