@@ -27,11 +27,13 @@ export const StripeCardBrand = defineEnum(
 )
 export type StripeCardBrand = EnumValue<typeof StripeCardBrand>
 
-const TIPPING_BRANDS: ReadonlySet<string> = new Set([
-  ...Object.values(StripeCardBrand),
-  PaymentMethodBrand.Sepa,
+/** Whatever isn't one of these pays through the card processor, which takes new brands on by itself. */
+const ACCOUNT_BRANDS: ReadonlySet<string> = new Set([
+  PaymentMethodBrand.Nimoca,
+  PaymentMethodBrand.GoPass,
+  PaymentMethodBrand.Wallet,
 ])
 
 export const PaymentMethodUtils = {
-  isTippingSupported: (brand: string) => TIPPING_BRANDS.has(brand),
+  isTippingSupported: (brand: string) => !ACCOUNT_BRANDS.has(brand),
 }

@@ -29,9 +29,9 @@ test('only manual windows are guaranteed', () => {
   expect(usesGuaranteedWindows({})).toBe(false)
 })
 
-test('cards and direct debit can carry a tip, accounts and the wallet cannot', () => {
-  const brands = ['visa', 'mastercard', 'unknown', 'sepa', 'nimoca', 'gopass', 'wallet']
-  expect(brands.filter(PaymentMethodUtils.isTippingSupported)).toEqual(brands.slice(0, 4))
+test('cards, also of a new brand, and direct debit can carry a tip, accounts and the wallet cannot', () => {
+  const brands = ['visa', 'mastercard', 'elo', 'unknown', 'sepa', 'nimoca', 'gopass', 'wallet']
+  expect(brands.filter(PaymentMethodUtils.isTippingSupported)).toEqual(brands.slice(0, 5))
 })
 
 const requestOverride = {

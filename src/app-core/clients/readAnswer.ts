@@ -2,6 +2,12 @@ import { AxiosError, type AxiosResponseTransformer, type InternalAxiosRequestCon
 
 import { isHttpClientError } from '@quillon/http-client-utils/HttpClientError'
 
+const emptyPlace = /"coordinates":\s*null/
+
+/** A place that isn't known may come as a point without coordinates. */
+const leaveOutEmptyPlaces = (_key: string, value: { coordinates?: unknown } | null) =>
+  value?.coordinates === null ? null : value
+
 /**
  * Reads the platform's JSON. A gateway's page, half an answer or a missing record counts as a
  * failure, so that no store takes it for a record; with a failing status it is told as it came.
@@ -18,7 +24,8 @@ export const readAnswer: AxiosResponseTransformer = function (
   const isRecordDue = status === 201 || (status === 200 && isAskedOrChanged)
   if (data === '' && !isRecordDue) return data
   try {
-    return JSON.parse(data)
+    // Looking at each value takes time, and large answers have no such places.
+    return JSON.parse(data, emptyPlace.test(data) ? leaveOutEmptyPlaces : undefined)
   } catch {
     if (status >= 300) return data
     throw new AxiosError('The answer could not be read', AxiosError.ERR_BAD_RESPONSE, this)

@@ -43,7 +43,7 @@ export type BookingTimeWindow = {
 /** What the rider's group memberships allow for this trip. */
 export type ConditionalEligibility = {
   approvals?: {
-    approvalDetails: Approval
+    approvalDetails?: Approval
     isMet: boolean
     groupMembershipId?: string
     groupId?: string

@@ -6,6 +6,10 @@ import { HOUR, MINUTE } from '@quillon/time/units'
 
 import { st } from '@/locales'
 
+/** One that the platform has learnt since is told as it was sent. */
+export const getStatusName = (status: RequestStatus): string =>
+  st.enums.requestStatus[status]?.() ?? status
+
 /** Whole minutes; less than none for what is over. */
 export const getMinutesUntil = (ts: number) => Math.trunc((ts - Time.getNowTs()) / MINUTE)
 

@@ -7,6 +7,8 @@ const now = Time.getNowTs()
 const soon = now + 3600
 const past = now - 3600
 
+const paused = 'paused' as FarePassAllocation['status']
+
 const hold = (
   type: 'timeBased' | 'storedValue' | 'calendarBased',
   fields: Partial<FarePassAllocation>,
@@ -36,6 +38,8 @@ test.each<[string, FarePassAllocation, string | undefined]>([
   ['unused', hold('storedValue', {}), '$35.00'],
   ['used up', hold('storedValue', { amountRedeemed: 3500, status: 'expired' }), 'Depleted'],
   ['credit switched off', hold('storedValue', { status: 'deactivated' }), 'Deactivated'],
+  ['of a status that is new', hold('timeBased', { endTs: past, status: paused }), undefined],
+  ['with credit, of such a status', hold('storedValue', { status: paused }), undefined],
   ['without a credit', hold('storedValue', {}, null), undefined],
   ['of a month', hold('calendarBased', { endTs: soon }), undefined],
 ])('a pass %s', (_case, held, text) => {

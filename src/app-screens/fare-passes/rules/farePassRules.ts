@@ -24,28 +24,34 @@ type PassWorth = { text: string; details?: string }
 
 export function describeWorth(held: FarePassAllocation): PassWorth | undefined {
   const { farePass, endTs } = held
-  if (farePass.type === FarePassType.TimeBased && endTs) return { text: describeEnd(held, endTs) }
+  if (farePass.type === FarePassType.TimeBased && endTs) return toWorth(describeEnd(held, endTs))
   if (farePass.type === FarePassType.StoredValue && farePass.amount) {
     return describeCredit(held, farePass.amount)
   }
   return undefined
 }
 
-function describeEnd({ status }: FarePassAllocation, endTs: number): string {
+const toWorth = (text: string | undefined) => (text ? { text } : undefined)
+
+/** Undefined for a status that the platform has learnt since. */
+const getStatusName = (status: FarePassAllocationStatus): string | undefined =>
+  st.components.farePass.status[status]?.()
+
+function describeEnd({ status }: FarePassAllocation, endTs: number) {
   const texts = st.components.farePass
   const date = formatDateTs(endTs)
   if (endTs > Time.getNowTs()) return texts.expires({ date })
-  return status === 'active' ? texts.expired({ date }) : texts.status[status]()
+  return status === 'active' ? texts.expired({ date }) : getStatusName(status)
 }
 
 function describeCredit(
   { status, farePass: { currency }, amountRedeemed = 0 }: FarePassAllocation,
   amount: number,
-): PassWorth {
+): PassWorth | undefined {
   const texts = st.components.farePass
   const left = amount - amountRedeemed
   if (left === 0) return { text: texts.status.depleted() }
-  if (status !== 'active') return { text: texts.status[status]() }
+  if (status !== 'active') return toWorth(getStatusName(status))
   const total = CurrencyHelper.format(amount, currency)
   return {
     text: CurrencyHelper.format(left, currency),

@@ -38,9 +38,9 @@ export function ConditionalEligibilityInfo({ conditionalEligibility, style }: Pr
         <>
           <Text variant="bodySmall">{texts.notEligibleMessage()}</Text>
           {approvals
-            .filter(({ isMet }) => !isMet)
-            .map(({ approvalDetails }, index) => (
-              <Text key={index} variant="bodySmall">{`• ${describe(approvalDetails)}`}</Text>
+            .flatMap(({ isMet, approvalDetails }) => (isMet ? [] : (approvalDetails ?? [])))
+            .map((approval, index) => (
+              <Text key={index} variant="bodySmall">{`• ${describe(approval)}`}</Text>
             ))}
         </>
       )}

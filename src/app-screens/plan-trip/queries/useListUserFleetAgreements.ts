@@ -18,7 +18,9 @@ export const useListUserFleetAgreements = (filter: { userId?: string }, options?
     async queryFn() {
       if (!filter.userId) return []
       const { userFleetAgreements } = ApiClientBuilder.build()
-      return (await userFleetAgreements.list(filter, true)).data
+      const { data } = await userFleetAgreements.list(filter, true)
+      // Without its fleet, as when that is gone, an answer says nothing.
+      return data.filter(({ fleetStub }) => fleetStub)
     },
     staleTime: StaleTime.SHORT_TERM,
     ...untilAnswered(),

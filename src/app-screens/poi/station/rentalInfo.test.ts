@@ -28,3 +28,17 @@ test('vehicles and free places are counted by their kind', () => {
     spaces: 4,
   })
 })
+
+test('a feed may tell of kinds that are new, and count less than none', () => {
+  const vehicles = [
+    some(2, 'HOVERBOARD' as VehicleRentalFormFactor),
+    some(1, 'OTHER'),
+    some(-1, 'OTHER', 'ELECTRIC'),
+  ]
+  expect(getFormFactors(vehicles)).toEqual(['OTHER'])
+  expect(countVehicles('OTHER', vehicles, [some(-3, 'OTHER')])).toEqual({
+    vehicles: 3,
+    electricVehicles: 0,
+    spaces: 0,
+  })
+})

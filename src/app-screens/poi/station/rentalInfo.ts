@@ -1,7 +1,7 @@
 import type { VehicleRentalAvailability } from '@quillon/gtfs-client/records'
 import {
+  VehicleRentalFormFactor,
   VehicleRentalPropulsionType,
-  type VehicleRentalFormFactor,
 } from '@quillon/gtfs-client/vocabulary/vehicleRental'
 
 import { st } from '@/locales'
@@ -15,11 +15,18 @@ const electric: readonly VehicleRentalPropulsionType[] = [
 const isElectric = ({ vehicleType }: VehicleRentalAvailability) =>
   electric.includes(vehicleType.propulsionType)
 
-const sum = (entries: Availabilities) => entries.reduce((total, { count }) => total + count, 0)
+/** Feeds of rental firms may count less than none. */
+const sum = (entries: Availabilities) =>
+  entries.reduce((total, { count }) => total + Math.max(0, Math.trunc(count)), 0)
+
+const known: readonly string[] = Object.values(VehicleRentalFormFactor)
+/** A kind that the platform has learnt since has no name here. */
+const getFormFactor = ({ vehicleType: { formFactor } }: VehicleRentalAvailability) =>
+  known.includes(formFactor) ? formFactor : VehicleRentalFormFactor.OTHER
 
 /** The kinds of vehicles at a station, also those of which only free places are left. */
 export const getFormFactors = (...lists: Availabilities[]): VehicleRentalFormFactor[] => [
-  ...new Set(lists.flat().map(({ vehicleType }) => vehicleType.formFactor)),
+  ...new Set(lists.flat().map(getFormFactor)),
 ]
 
 /** How many vehicles of a kind stand at a station, and how many more would find a place. */
@@ -28,8 +35,7 @@ export function countVehicles(
   vehicles: Availabilities,
   spaces: Availabilities,
 ) {
-  const ofKind = ({ vehicleType }: VehicleRentalAvailability) =>
-    vehicleType.formFactor === formFactor
+  const ofKind = (entry: VehicleRentalAvailability) => getFormFactor(entry) === formFactor
   const ownVehicles = vehicles.filter(ofKind)
   return {
     vehicles: sum(ownVehicles),

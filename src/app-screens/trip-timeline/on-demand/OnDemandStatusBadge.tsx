@@ -1,11 +1,11 @@
 import { RequestStatus } from '@quillon/domain-logic/request'
 
+import { getStatusName } from '@/app-screens/booked-trips/rules/rideStatus'
 import { Tag } from '@/design-system/timeline/Tag'
-import { st } from '@/locales'
 
 export const OnDemandStatusBadge = ({ status }: { status: RequestStatus }) => (
   <Tag
     color={status === RequestStatus.Cancelled ? 'red' : 'yellow'}
-    label={st.enums.requestStatus[status]()}
+    label={getStatusName(status)}
   />
 )

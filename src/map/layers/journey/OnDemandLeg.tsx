@@ -41,9 +41,13 @@ const LiveDrive = observer(function LiveDrive(ends: Ends) {
         strokeColor={ThemeColors.contentSecondary}
       />
       <LayerBoundary name="stopovers">
-        {stopovers.map(({ location }, index) => (
-          <MapMarker key={index} location={location} markerType={MarkerTypes.BasicMarker} />
-        ))}
+        {stopovers.map(
+          ({ location }, index) =>
+            // One that is left out has no place.
+            location && (
+              <MapMarker key={index} location={location} markerType={MarkerTypes.BasicMarker} />
+            ),
+        )}
       </LayerBoundary>
     </>
   )

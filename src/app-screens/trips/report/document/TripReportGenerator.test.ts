@@ -62,6 +62,13 @@ test('a cancelled trip counts as a trip, but its fare was never paid', () => {
   expect(summary).not.toContain('Account Balance')
 })
 
+test('a status that is new is printed as it was sent', () => {
+  const status = 'rerouted' as ReportTrip['status']
+  const [summary, details] = buildPages({ trips: [{ ...trip, status }] })
+  expect(summary).toContain('<span>rerouted</span><span>1</span>')
+  expect(details).toContain('<td>rerouted</td>')
+})
+
 test('what people have typed is printed as typed', () => {
   const html = new TripReportGenerator({ ...input, trips: [trip] }).buildHtml()
   expect(html).toContain('Ferrow &amp; Sons')

@@ -3,6 +3,7 @@ import { CurrencyHelper } from '@quillon/currency/CurrencyHelper'
 import { RequestStatus } from '@quillon/domain-logic/request'
 import type { ReportTrip } from '@quillon/rider-app-client/reports'
 
+import { getStatusName } from '@/app-screens/booked-trips/rules/rideStatus'
 import { st } from '@/locales'
 
 import { div, element, span } from './markup'
@@ -31,9 +32,7 @@ export function buildSummaryPage({
     .filter(({ status }) => !unpaidStatuses.includes(status))
     .reduce((total, { fareTotal }) => total + fareTotal, 0)
   const rows = [
-    ...countByStatus(trips).map(([status, count]) =>
-      row(st.enums.requestStatus[status](), String(count)),
-    ),
+    ...countByStatus(trips).map(([status, count]) => row(getStatusName(status), String(count))),
     row(texts.total(), String(trips.length), 'summary-row summary-row-bold'),
     row(texts.totalTripFares(), money(fares)),
     walletBalance === undefined ? '' : row(texts.accountBalance(), money(walletBalance)),

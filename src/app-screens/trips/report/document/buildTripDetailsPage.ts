@@ -2,6 +2,7 @@ import type { Currency } from '@quillon/currency/Currency'
 import { CurrencyHelper } from '@quillon/currency/CurrencyHelper'
 import type { ReportTrip } from '@quillon/rider-app-client/reports'
 
+import { getStatusName } from '@/app-screens/booked-trips/rules/rideStatus'
 import { riderTypeToString } from '@/app-screens/plan-trip/rules/partyNames'
 import { st } from '@/locales'
 
@@ -41,7 +42,7 @@ const getColumns = (currency: Currency, methodsById: PaymentMethodsById): Column
   {
     title: texts.status(),
     className: 'trip-status',
-    valueOf: ({ status }) => st.enums.requestStatus[status](),
+    valueOf: ({ status }) => getStatusName(status),
   },
   {
     title: texts.requestedPickupTime(),
