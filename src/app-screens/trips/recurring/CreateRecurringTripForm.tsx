@@ -18,7 +18,12 @@ import { st } from '@/locales'
 
 import { createRecurrence } from './createRecurrence'
 import { RepeatedTrip } from './RepeatedTrip'
-import { formatDateValue, getRequestProperties, type RecurrenceDay } from '../rules/newRecurrence'
+import {
+  formatDateValue,
+  getFirstDay,
+  getRequestProperties,
+  type RecurrenceDay,
+} from '../rules/newRecurrence'
 
 type Props = { journey: TimelineJourney; onDemandLeg: OnDemandLeg }
 
@@ -35,7 +40,7 @@ const days = [
 export function CreateRecurringTripForm({ journey, onDemandLeg }: Props) {
   const texts = st.screens.recurringRequest
   const { shortenedDaysOfWeek, timeRuleDays } = st.helpers.requestRecurrenceHelpers
-  const firstDay = onDemandLeg.requestedPickupTs ?? journey.scheduledStartTs
+  const firstDay = getFirstDay(onDemandLeg)
   const [repeatOn, setRepeatOn] = useState<TimeRuleDays[]>([])
   const [beginOn, setBeginOn] = useState<RecurrenceDay>(firstDay)
   const [endOn, setEndOn] = useState<RecurrenceDay>(firstDay)

@@ -1,6 +1,7 @@
 import type { NewRequestRecurrence } from '@quillon/api-client/client/requestRecurrences'
 import { RequestIntentType } from '@quillon/domain-logic/request'
 import type { TimeRuleDays } from '@quillon/domain-logic/timeRule'
+import { TimezoneHelper } from '@quillon/time/TimezoneHelper'
 import { HOUR, MINUTE } from '@quillon/time/units'
 
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
@@ -15,11 +16,17 @@ export function getSecondsFromMidnight(ts: number, timezone: string): number {
   return time.hours() * HOUR + time.minutes() * MINUTE + time.seconds()
 }
 
-export const getOutboundTime = (leg: OnDemandLeg): number =>
-  getSecondsFromMidnight(
-    leg.intentType === RequestIntentType.ArriveBy ? leg.requestedDropoffTs : leg.requestedPickupTs,
-    AuthenticatorHelper.getOrganization().timezone,
-  )
+type RequestedTime = Pick<OnDemandLeg, 'intentType' | 'requestedPickupTs' | 'requestedDropoffTs'>
+
+/** Of the two ends of a ride, the one whose time was asked for; the other may lie on another day. */
+export const getRepeatedTs = (leg: RequestedTime): number =>
+  leg.intentType === RequestIntentType.ArriveBy ? leg.requestedDropoffTs : leg.requestedPickupTs
+
+export const getOutboundTime = (leg: RequestedTime): number =>
+  getSecondsFromMidnight(getRepeatedTs(leg), AuthenticatorHelper.getOrganization().timezone)
+
+export const getFirstDay = (leg: RequestedTime): string =>
+  TimezoneHelper.parseDate(getRepeatedTs(leg), AuthenticatorHelper.getOrganization().timezone)
 
 /** A day as the form has it: the trip's own until the rider picks one. */
 export type RecurrenceDay = number | string
