@@ -1,14 +1,29 @@
+import { runInAction } from 'mobx'
+
+import type { Organization } from '@quillon/api-client/records/organization'
+import { moment } from '@quillon/time/moment'
+
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+
 import { getNewPickupTime } from './similarTrip'
 
-const at = (hour: number, minute = 0) => new Date(2026, 5, 10, hour, minute).getTime() / 1000
+/** Where it is another day than on most devices, and half an hour off their clocks. */
+const timezone = 'Pacific/Marquesas'
+const at = (hour: number, minute = 0) => moment.tz([2026, 5, 10, hour, minute], timezone).unix()
 const yesterday = 24 * 3600
-const trip = { scheduledStartTs: at(8, 15) - yesterday, scheduledEndTs: at(10) }
+const trip = { scheduledStartTs: at(20, 15) - yesterday, scheduledEndTs: at(22) }
+
+beforeAll(() =>
+  runInAction(() => {
+    AuthenticatorHelper.organization = { timezone } as Organization
+  }),
+)
 
 test.each([
-  ['again, before its time of day', false, at(7), at(8, 15)],
-  ['again, after it', false, at(9, 30), at(9, 30)],
-  ['back, before the arrival', true, at(9), at(11)],
-  ['back, long after it', true, at(11, 30), at(11, 30)],
+  ['again, before its time of day', false, at(7), at(20, 15)],
+  ['again, after it', false, at(21, 30), at(21, 30)],
+  ['back, before the arrival', true, at(21), at(23)],
+  ['back, long after it', true, at(23, 30), at(23, 30)],
 ])('%s', (_case, isReturn, nowTs, pickupTs) => {
   expect(getNewPickupTime(trip, isReturn, nowTs)).toBe(pickupTs)
 })

@@ -1,10 +1,10 @@
 import { HOUR } from '@quillon/time/units'
 
 import type { PartialPlanTripParams } from '@/app-core/routing/planTripParams'
-import { toMoment } from '@/app-core/time/timezones'
+import { inDisplayZone } from '@/app-core/time/timezones'
 import type { TimelineJourney } from '@/app-screens/booked-trips/rules/TimelineJourney'
 
-/** Back an hour after the arrival; again at the same time of day. Never in the past. */
+/** Back an hour after the arrival; again at the same time of day, as trips tell it. Never in the past. */
 export function getNewPickupTime(
   {
     scheduledStartTs,
@@ -14,8 +14,8 @@ export function getNewPickupTime(
   nowTs: number,
 ): number {
   if (isReturn) return Math.max(scheduledEndTs + HOUR, nowTs)
-  const start = toMoment(scheduledStartTs)
-  const today = toMoment(nowTs).set({
+  const start = inDisplayZone(scheduledStartTs)
+  const today = inDisplayZone(nowTs).set({
     hour: start.hour(),
     minute: start.minute(),
     second: 0,
