@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { routeDismiss, routeTo } from '@/app-core/routing/navigation'
 import type { PlanTripStartFlowStep } from '@/app-core/routing/planTripStartFlow'
-import type { TripIntentType } from '@/app-core/routing/tripVocabulary'
+import { TripIntentType } from '@/app-core/routing/tripVocabulary'
 import { NavigationSubscreenHeader } from '@/design-system/headers/NavigationSubscreenHeader'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 import { useStoreQuery } from '@/design-system/states/useStoreQuery'
@@ -34,7 +34,7 @@ export const PlanTripTimeScreen = observer(function PlanTripTimeScreen({
   const services = useStoreQuery({ read: areServicesKnown, load: ServiceStore.update })
 
   const confirm = (ts: number, intentType: TripIntentType) => {
-    if (findRepeatedTimes(ts)) {
+    if (intentType !== TripIntentType.LeaveNow && findRepeatedTimes(ts)) {
       routeTo('PlanTripTimeDstFallback', { params: { requestedTs: ts, intentType, flow } })
       return
     }

@@ -57,7 +57,8 @@ export function SelectTripTime({ segments, params: { pickupTs, dropoffTs }, onCo
     if (shownIntent === LeaveNow && hasSegment(LeaveAt)) setIntent(LeaveAt)
   }
 
-  const problem = checkDST(ts) ?? SelectTripTimeHelper.isDateValid(ts)
+  // Only whoever sets a time can have meant one that the clocks skip.
+  const problem = (picked && checkDST(picked)) || SelectTripTimeHelper.isDateValid(ts)
   const hint = SelectTripTimeHelper.getAvailableTimeText(earliest)
   return (
     <>
