@@ -64,6 +64,26 @@ test('a ride that closes to those who travel doesn’t stay chosen', async ({ ap
   await expect(page.getByRole('button', { name: 'Select Ferrow Flex' })).toBeVisible()
 })
 
+test('without a ride the rider reads whether the service runs at the time in question', async ({
+  app,
+  page,
+}) => {
+  const hour = 3600
+  await app.openSignedIn({ world: 'closed-tomorrow' })
+  const arriveAt = async (ts: number) => {
+    await page.goto(new URL(`${plannedTrip}&dropoffTs=${ts}`, page.url()).href)
+    await openOptions(page, 'alert')
+    return page.getByRole('alert')
+  }
+  const holiday = startTs + 24 * hour
+  await expect(await arriveAt(holiday)).toContainText('Ferrow Flex: Fri 8:00 AM - 6:00 PM')
+
+  // In the evening, when nobody drives, all rides of a later morning are taken.
+  await app.advance(9 * hour)
+  await app.dispatch({ vehicles: 'taken' })
+  await expect(await arriveAt(holiday + 24 * hour)).toContainText('No rides available')
+})
+
 test('the same trip booked twice in a row is two rides', async ({ app, page }) => {
   const tomorrow = `${plannedTrip}&pickupTs=${startTs + 24 * 3600}`
   const book = async () => {

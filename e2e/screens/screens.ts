@@ -48,7 +48,11 @@ export async function goWithin(page: Page, path: string) {
   }, path)
 }
 
-export async function openOptions(page: Page, awaited: 'radio' | 'button', name?: string) {
+export async function openOptions(
+  page: Page,
+  awaited: 'radio' | 'button' | 'alert',
+  name?: string,
+) {
   await page.waitForURL(/\/(onboarding|pickup-confirm)\b/)
   await goWithin(page, '/plan-trip/options')
   await page.getByRole(awaited, { name }).first().waitFor()

@@ -1,3 +1,5 @@
+import { TimezoneHelper } from '@quillon/time/TimezoneHelper'
+
 import { addAccountInUse } from './accountInUse'
 import { addAnnouncement } from './builders/announcement'
 import { addBusAlert } from './builders/busAlert'
@@ -25,7 +27,8 @@ export const MOBILE_APP_ID = '3f8a5c1e-7b42-4d96-a0c3-5e91d27f6b48'
 export const LINK_BASE = 'https://links.ferrow.example'
 
 const minute = 60
-const day = 24 * 60 * minute
+const hour = 60 * minute
+const day = 24 * hour
 
 type WorldPlan = {
   /** One sentence for those who choose. */
@@ -262,6 +265,16 @@ export const worlds = {
       addChoiceOfServices(world, agency)
     },
   },
+  'closed-tomorrow': {
+    about: 'As "one-organisation", but rides are from 8 AM to 6 PM, and none tomorrow, a holiday.',
+    build(world) {
+      worlds['one-organisation'].build(world)
+      const [service] = world.agencies[0]!.services.all
+      const tomorrow = TimezoneHelper.parseDate(world.clock.now() + day, service!.timezone)
+      service!.timeRules = [{ days: 'everyday', startTs: 8 * hour, endTs: 18 * hour }]
+      service!.timeRuleOverrides = [{ date: tomorrow, rules: [] }]
+    },
+  },
   'fares-that-rise': {
     about:
       'As "one-organisation", and the first booking comes just after the fares went up, and so does the first pass.',
@@ -332,7 +345,7 @@ export const worlds = {
       addReviewTags(world, agency, 'positive', ['onTime', 'driving', 'comfort', 'aboveAndBeyond'])
       addReviewTags(world, agency, 'negative', ['lateDriver', 'driving', 'pickup', 'price'])
       const [from, to] = ['Sports Arena', 'Lakeside Hospital']
-      addRide(world, agency, robin, { from, to, pickupIn: -60 * minute })
+      addRide(world, agency, robin, { from, to, pickupIn: -hour })
     },
   },
   'many-trips': {

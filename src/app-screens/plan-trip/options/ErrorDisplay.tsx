@@ -10,19 +10,15 @@ import { getReason, UnknownTrips } from '../option-card/UnknownTrips'
 import { areTripsUnknown, BulkEstimatesError } from '../rules/BulkEstimatesError'
 
 type Props = {
-  pickupTs?: number
+  /** The time that was asked for, of the pickup or the arrival; now unless given. */
+  ts?: number
   servicesQuery: UseQueryResult<EstimateService[]>
   estimatesQuery: UseQueryResult
   journeyOptionsQuery: UseQueryResult
 }
 
 /** Why there is nothing to choose from. */
-export function ErrorDisplay({
-  pickupTs,
-  servicesQuery,
-  estimatesQuery,
-  journeyOptionsQuery,
-}: Props) {
+export function ErrorDisplay({ ts, servicesQuery, estimatesQuery, journeyOptionsQuery }: Props) {
   const failed = [servicesQuery, estimatesQuery, journeyOptionsQuery].filter(
     ({ isPaused, error }) => isPaused || areTripsUnknown(error),
   )
@@ -44,7 +40,7 @@ export function ErrorDisplay({
   return error && !isRequestNotInServiceHoursError(error) ? (
     <ErrorNoOptions message={ErrorHelper.getMessage(error)} />
   ) : (
-    <ErrorServiceHours pickupTs={pickupTs} services={services} />
+    <ErrorServiceHours ts={ts} services={services} />
   )
 }
 

@@ -12,17 +12,17 @@ import { st } from '@/locales'
 
 import { ErrorNoOptions } from './ErrorNoOptions'
 import {
-  getNextAvailableTimeRange,
+  getNextServiceHours,
   requestedTsIsWithinNextAvailableServiceHours,
 } from '../rules/serviceHours'
 
 const texts = st.components.estimatesCardNoTimes
 
-type Props = { pickupTs?: number; services: readonly EstimateService[] }
+type Props = { ts?: number; services: readonly EstimateService[] }
 
 /** Nobody has a ride: either none of the services runs then, or all vehicles are taken. */
-export function ErrorServiceHours({ pickupTs, services }: Props) {
-  const requestedTs = pickupTs ?? Time.getNowTs()
+export function ErrorServiceHours({ ts, services }: Props) {
+  const requestedTs = ts ?? Time.getNowTs()
   const isOutside = !services.some((service) =>
     requestedTsIsWithinNextAvailableServiceHours(requestedTs, service),
   )
@@ -53,12 +53,12 @@ function OutsideServiceHours({
       <Text variant="bodyMedium" textCenter>
         {message}
       </Text>
-      {services.map(({ serviceId, serviceName, serviceTimeRules }) => {
-        const range = getNextAvailableTimeRange(serviceTimeRules ?? [], requestedTs)
+      {services.map((service) => {
+        const range = getNextServiceHours(service, requestedTs)
         return (
           range && (
-            <Text key={serviceId} variant="bodyMedium" textCenter>
-              {[serviceName, timeRangeToString(range)].filter(Boolean).join(': ')}
+            <Text key={service.serviceId} variant="bodyMedium" textCenter>
+              {[service.serviceName, timeRangeToString(range)].filter(Boolean).join(': ')}
             </Text>
           )
         )

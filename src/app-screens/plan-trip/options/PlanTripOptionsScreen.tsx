@@ -85,7 +85,7 @@ export const PlanTripOptionsScreen = withParamsGuard(
           </>
         ) : (
           <SeenWhole>
-            <ErrorDisplay {...found} pickupTs={params.pickupTs} />
+            <ErrorDisplay {...found} ts={params.pickupTs ?? params.dropoffTs} />
           </SeenWhole>
         )}
       </StepSheet>

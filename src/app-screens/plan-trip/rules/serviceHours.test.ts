@@ -8,6 +8,7 @@ import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 
 import {
   getNextAvailableTimeRange,
+  getNextServiceHours,
   requestedTsIsWithinNextAvailableServiceHours,
 } from './serviceHours'
 
@@ -42,4 +43,36 @@ test('opening and closing time themselves are outside', () => {
   const isOpen = (ts: number) => requestedTsIsWithinNextAvailableServiceHours(ts, service)
   expect([june(1, 8), june(1, 8) + 1, june(1, 18)].map(isOpen)).toEqual([false, true, false])
   expect(requestedTsIsWithinNextAvailableServiceHours(0, { serviceTimeRules: [] })).toBe(false)
+})
+
+test('hours are what clocks show, also on the days when they change', () => {
+  const at = (date: string) => moment.tz(date, zone).unix()
+  const hours = (date: string) => getNextAvailableTimeRange([rule('everyday', 8, 18)], at(date))
+  expect(hours('2026-03-08 00:30')).toEqual([at('2026-03-08 08:00'), at('2026-03-08 18:00')])
+  expect(hours('2026-11-01 00:30')).toEqual([at('2026-11-01 08:00'), at('2026-11-01 18:00')])
+})
+
+/** Wednesday is a holiday, on Friday the service closes at noon, and nothing more is told. */
+const week = [
+  [5, 8, 12],
+  [1, 8, 18],
+  [2, 8, 18],
+  [4, 8, 18],
+] as const
+test.each([
+  ['a holiday is no service day', june(2, 19), june(4, 8), false],
+  ['nor on the day itself', june(3, 12), june(4, 8), false],
+  ['an open day', june(4, 12), june(4, 8), true],
+  ['the afternoon off', june(5, 13), june(6, 8), false],
+  ['days of which only the usual hours are known', june(9, 12), june(9, 8), true],
+])('%s', (_case, ts, startTs, isOpen) => {
+  const service = {
+    serviceTimeRules: [rule('everyday', 8, 18)],
+    serviceAvailabilityRanges: week.map(([day, from, until]) => ({
+      startTs: june(day, from),
+      endTs: june(day, until),
+    })),
+  }
+  expect(getNextServiceHours(service, ts)?.[0]).toBe(startTs)
+  expect(requestedTsIsWithinNextAvailableServiceHours(ts, service)).toBe(isOpen)
 })

@@ -1,5 +1,7 @@
 import type { EstimateService } from '@quillon/api-client/records/estimate'
 import { TimeRuleDays, type TimeRule } from '@quillon/domain-logic/timeRule'
+import { TimezoneHelper } from '@quillon/time/TimezoneHelper'
+import { toMachineText } from '@quillon/time/toMachineText'
 
 import { inDisplayZone } from '@/app-core/time/timezones'
 
@@ -24,18 +26,26 @@ type TimestampRange = readonly [startTs: number, endTs: number]
 /** From yesterday, whose hours may end after midnight, until the same weekday of next week. */
 const daysToTry = [-1, 0, 1, 2, 3, 4, 5, 6, 7]
 
-/** For each weekday of the rule, the first range that isn't over at the time. */
-export function convertTimeRuleToUnixRange(rule: TimeRule, ts: number): TimestampRange[] {
+/** For each weekday of the rule, the first range that isn't over at the time, and begins after another. */
+export function convertTimeRuleToUnixRange(
+  rule: TimeRule,
+  ts: number,
+  afterTs = -Infinity,
+): TimestampRange[] {
   const today = inDisplayZone(ts).startOf('day')
   const ranges = daysToTry.map((days) => {
     const day = today.clone().add(days, 'days')
-    const midnight = day.unix()
-    const range: TimestampRange = [midnight + rule.startTs, midnight + rule.endTs]
+    const at = (seconds: number) =>
+      TimezoneHelper.buildTimestamp(toMachineText(day), seconds, day.tz()!)
+    const range: TimestampRange = [at(rule.startTs), at(rule.endTs)]
     return { weekday: day.isoWeekday(), range }
   })
   return weekdays[rule.days].flatMap((weekday) =>
     ranges
-      .filter((entry) => entry.weekday === weekday && entry.range[1] > ts)
+      .filter(
+        ({ range: [startTs, endTs], ...entry }) =>
+          entry.weekday === weekday && endTs > ts && startTs > afterTs,
+      )
       .slice(0, 1)
       .map(({ range }) => range),
   )
@@ -45,16 +55,38 @@ export function convertTimeRuleToUnixRange(rule: TimeRule, ts: number): Timestam
 export const getNextAvailableTimeRange = (
   rules: readonly TimeRule[],
   ts: number,
+  afterTs?: number,
 ): TimestampRange | undefined =>
   rules
-    .flatMap((rule) => convertTimeRuleToUnixRange(rule, ts))
+    .flatMap((rule) => convertTimeRuleToUnixRange(rule, ts, afterTs))
     .sort(([a], [b]) => a - b)
     .find(([, endTs]) => endTs > ts)
 
+type ServiceHours = Partial<Pick<EstimateService, 'serviceTimeRules' | 'serviceAvailabilityRanges'>>
+
+/**
+ * When a service runs next. Of the days to come the platform tells the real hours, which holidays change;
+ * what is usual in a week holds only for the days after them.
+ */
+export function getNextServiceHours(
+  { serviceTimeRules, serviceAvailabilityRanges }: ServiceHours,
+  ts: number,
+): TimestampRange | undefined {
+  const told = (serviceAvailabilityRanges ?? [])
+    .map(({ startTs, endTs }): TimestampRange => [startTs, endTs])
+    .sort(([a], [b]) => a - b)
+  const last = told.at(-1)
+  const lastDayEnds = last && inDisplayZone(last[0]).endOf('day').unix()
+  return (
+    told.find(([, endTs]) => endTs > ts) ??
+    getNextAvailableTimeRange(serviceTimeRules ?? [], ts, lastDayEnds)
+  )
+}
+
 export function requestedTsIsWithinNextAvailableServiceHours(
   ts: number,
-  { serviceTimeRules }: Pick<EstimateService, 'serviceTimeRules'>,
+  service: ServiceHours,
 ): boolean {
-  const range = getNextAvailableTimeRange(serviceTimeRules ?? [], ts)
+  const range = getNextServiceHours(service, ts)
   return Boolean(range && range[0] < ts && range[1] > ts)
 }

@@ -34,7 +34,7 @@ test.each([
   ['a chosen time beside a missing hour', '2027-03-13 12:00', '2027-03-14 01:30', false],
 ])('%s can be confirmed at once, or not', (_case, now, chosen, isConfirmed) => {
   jest.useFakeTimers({ now: at(now) * 1000 })
-  PlanTripStore.updateParams({ pickupTs: chosen && at(chosen) })
+  PlanTripStore.updateParams({ pickupTs: chosen ? at(chosen) : undefined })
   render(<PlanTripTimeScreen />)
   fireEvent.press(screen.getByRole('button', { name: /^Confirm Booking Time/ }))
   expect(routeDismiss).toHaveBeenCalledTimes(isConfirmed ? 1 : 0)
