@@ -1,5 +1,6 @@
 import { countReactWork } from '../measure/reactWork'
 import { screens } from '../screens/screens'
+import { startTs } from '../startTime'
 import { expect, test } from '../test'
 import { rideAhead, rideDueSoon } from '../townRecords'
 
@@ -58,6 +59,14 @@ test('a ride without a driver is cancelled once, and the rider is told, though t
   await expect(page.getByText(/^Sorry, your ride has been cancelled/)).toBeVisible()
   const cancellations = (await app.requests()).filter(({ path }) => path.endsWith('/cancellation'))
   expect(cancellations).toHaveLength(1)
+})
+
+test('a device whose clock is wrong tells when the vehicle really comes', async ({ app, page }) => {
+  const world = 'ride-arriving-in-4-minutes'
+  await app.openSignedIn({ world, path: `/trip-navigator/request/${rideDueSoon.id}` })
+  await page.clock.setSystemTime((startTs - 7 * 60) * 1000)
+  await page.reload()
+  await expect(page.getByRole('heading', { name: 'Vehicle arrives in 3 min' })).toBeVisible()
 })
 
 test('a live trip draws nothing as long as there is nothing new', async ({ app, page }) => {

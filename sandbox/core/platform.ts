@@ -41,6 +41,11 @@ export function buildApp({ platform, control, world, faults, log, page, onExchan
       maxAge: 600,
     }),
   )
+  // Not exposed to pages of other origins: the platform isn't known to do so.
+  app.use(async ({ res }, next) => {
+    res.headers.set('Date', new Date(world().clock.now() * 1000).toUTCString())
+    await next()
+  })
   app.onError((error) => failure(error))
   app.notFound(() => failure(new NotFoundError('url')))
 

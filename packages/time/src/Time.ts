@@ -1,3 +1,4 @@
+import { clock } from './clock'
 import { moment } from './moment'
 
 const msToTs = (ms: number) => Math.floor(ms / 1000)
@@ -10,7 +11,9 @@ function toTs(date?: Date | null) {
 
 /** The clock, and conversions from and to timestamps: whole Unix seconds. */
 export const Time = {
-  getNowTs: () => msToTs(Date.now()),
+  getNowTs: () => msToTs(clock.getNowMs()),
+  /** What time it was when the device's clock showed this. */
+  getTsAt: (deviceMs: number) => msToTs(deviceMs + clock.slowByMs),
   toTs,
   msToTs,
   unixSecondsToDate: (ts: number) => new Date(ts * 1000),

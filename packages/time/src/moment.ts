@@ -1,5 +1,6 @@
 import moment from 'moment-timezone/moment-timezone'
 
+import { clock } from './clock'
 import recentRules from './zones/recent.json'
 
 /**
@@ -8,5 +9,7 @@ import recentRules from './zones/recent.json'
  * `zoneHistory` as well.
  */
 moment.tz.load(recentRules)
+// Its "now" and "today" are the same as everywhere.
+Object.assign(moment, { now: clock.getNowMs })
 
 export { moment }

@@ -11,6 +11,7 @@ import { reportFailure } from './failures'
 import { HostStore } from './HostStore'
 import { readAnswer } from './readAnswer'
 import { busySeconds, readSeconds } from './timeouts'
+import { compareClock, noteSending } from '../time/platformClock'
 
 export type ClientConfiguration = Partial<HttpAgentOptions> & {
   /**
@@ -46,6 +47,8 @@ export const ClientBuilderHelper = {
     const merged = { ...ClientBuilderHelper.getClientConfiguration(), ...options }
     const agent = HttpAgentBuilder.build(merged)
     agent.defaults.transformResponse = readAnswer
+    agent.interceptors.request.use(noteSending)
+    agent.interceptors.response.use(compareClock)
     if (!merged.timeoutSeconds) agent.interceptors.request.use(limitTime)
     if (isWatched) {
       agent.interceptors.response.use(undefined, (error) => {

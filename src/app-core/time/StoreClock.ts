@@ -4,9 +4,11 @@ import { AppState } from 'react-native'
 import { Time } from '@quillon/time/Time'
 import { DAY } from '@quillon/time/units'
 
+import { clockCorrection } from './platformClock'
+
 /**
  * The time by which a store judges. What has read it is worked out anew when the clock ticks: when it is
- * told to, and whenever the rider returns to the app.
+ * told to, when it is corrected, and whenever the rider returns to the app.
  */
 export class StoreClock {
   private readonly atom = createAtom('StoreClock')
@@ -20,6 +22,7 @@ export class StoreClock {
 
   getNowTs(): number {
     this.atom.reportObserved()
+    clockCorrection.reportObserved()
     return Time.getNowTs()
   }
 

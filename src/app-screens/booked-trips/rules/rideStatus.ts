@@ -62,10 +62,10 @@ export const onDemandRequestWasMatched = (request: Pick<Request, 'status'> | nul
   Boolean(request && requestHasPickupTime(request))
 
 export const tripHasStarted = ({ requestedPickupTs }: Pick<Request, 'requestedPickupTs'>) =>
-  requestedPickupTs * 1000 < Date.now()
+  requestedPickupTs < Time.getNowTs()
 
 /** The platform is still looking for a vehicle. */
 export const beforeCutoffTime = ({ matchCutoffTs }: Partial<Pick<Request, 'matchCutoffTs'>>) =>
-  Boolean(matchCutoffTs && matchCutoffTs * 1000 > Date.now())
+  Boolean(matchCutoffTs && matchCutoffTs > Time.getNowTs())
 
 export const isWithinPollingThreshold = (a: number, b: number) => a - b <= 2 * MINUTE

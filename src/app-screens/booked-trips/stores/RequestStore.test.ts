@@ -72,7 +72,7 @@ test('the active ride is followed, and an answer that says nothing new wakes nob
   expect(platform.requests).toEqual(Array(2).fill(`GET localhost:4000/v1/requests/${next?.id}`))
   expect(told).toHaveLength(1)
 
-  platform.getWorld().clock.advance(200)
+  jest.setSystemTime(Date.now() + 200_000)
   await pass(5)
   expect(told.slice(1)).toEqual([['arriving', next?.fare]])
 
@@ -144,6 +144,8 @@ test('whether the driver may see the rider changes with the time alone', async (
 })
 
 async function buildBooking(): Promise<NewRequest> {
+  // So late that the ride ahead stays the first one.
+  jest.setSystemTime(Date.now() + 200_000)
   const estimate = await findOffer(rider, agency.services.all[0]!)
   return {
     riderId: rider.id,

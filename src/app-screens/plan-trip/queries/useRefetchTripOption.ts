@@ -66,7 +66,7 @@ export function useRefetchTripOption(
   function isOverAt(ms: number) {
     // What has come just now counts, whatever the phone's clock says.
     const isNew = service && ms - dataUpdatedAt < estimatesLastMs
-    return Boolean(option && !isNew && isOptionOver(option, Time.msToTs(ms)))
+    return Boolean(option && !isNew && isOptionOver(option, Time.getTsAt(ms)))
   }
   return {
     data: areTripsUnknown(error) && isOverAt(errorUpdatedAt) ? undefined : option,

@@ -1,6 +1,7 @@
 import type { UserFleetAgreement } from '@quillon/api-client/client/userFleetAgreements'
 import type { EstimateService } from '@quillon/api-client/records/estimate'
 import type { FleetStub } from '@quillon/api-client/records/fleet'
+import { Time } from '@quillon/time/Time'
 import { DAY } from '@quillon/time/units'
 
 type Agreements = readonly Pick<UserFleetAgreement, 'fleetStub' | 'agreed' | 'lastAskedTs'>[]
@@ -29,6 +30,6 @@ export const FleetAgreementHelper = {
     const answers = agreements.filter(({ fleetStub }) => fleetStub.id === fleetId)
     if (answers.some(({ agreed }) => agreed)) return false
     const lastAskedTs = Math.max(...answers.map((answer) => answer.lastAskedTs))
-    return Math.round(Date.now() / 1000) - lastAskedTs > pause
+    return Time.getNowTs() - lastAskedTs > pause
   },
 }

@@ -37,8 +37,8 @@ export function FleetWaitTimer({
   ...rest
 }: Props) {
   useTicks(1000)
-  const [drawnTs] = useState(Time.getNowTs)
-  const startTs = arrivalTimeTs ?? drawnTs
+  const [drawnMs] = useState(Date.now)
+  const startTs = arrivalTimeTs ?? Time.getTsAt(drawnMs)
 
   const text = (content: ReactNode) =>
     isHeading ? (
