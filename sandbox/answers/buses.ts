@@ -21,7 +21,7 @@ import type { Agency, World } from '../core/World'
 import { toMetres } from '../town'
 import { distance } from '../town/plane'
 import { alertsAbout } from '../transit/alerts'
-import { getBusLines, type BusLine, type BusStop } from '../transit/busLines'
+import { getBusLines, type BusLine, type BusStop, type BusWay } from '../transit/busLines'
 import { getDepartures, getStopTimes, type Feed } from '../transit/departures'
 import { findBus, getTrips, timetableAt } from '../transit/trips'
 
@@ -70,7 +70,7 @@ function findTrip(id: string) {
   return trip
 }
 
-const toRoute = ({ id, shortName, longName, color }: BusLine) => ({
+const toRoute = ({ id, shortName, longName, color }: BusLine | BusWay) => ({
   routeId: id,
   shortName,
   longName,
@@ -169,14 +169,16 @@ export const buses = [
   }),
 
   answer('GET /gtfs/fixedRouteShapes', {
-    reply: () =>
-      wholeList(
-        getBusLines().map((line): FixedRouteShape => {
+    reply({ agency }) {
+      const ways = getBusLines().map((line) => ({ ...line, path: line.patterns[0].path }))
+      return wholeList(
+        [...ways, ...agency.busWays].map((line): FixedRouteShape => {
           const route = toRoute(line)
           const { routeId, color, textColor } = route
-          return { routeId, route, polylines: [encode(line.patterns[0].path)], color, textColor }
+          return { routeId, route, polylines: [encode(line.path)], color, textColor }
         }),
-      ),
+      )
+    },
   }),
 
   answer('GET /gtfs/fixedRouteDirectionShapes/:tripGtfsId', {

@@ -35,6 +35,7 @@ import type { Device, RiderOnboardingFlow, RiderRepresentative } from './records
 import { Table } from './Table'
 import type { DispatchRules } from '../rides/dispatchRules'
 import type { Ride } from '../rides/Ride'
+import type { BusWay } from '../transit/busLines'
 
 /** A text that the platform sent to a rider, by SMS, call or e-mail. */
 export type Message = { to: string; text: string; code?: string }
@@ -85,6 +86,8 @@ export class Agency {
   readonly customLinks: Table<CustomLinkOutput>
   /** What riders of the town's buses should know. */
   readonly busAlerts: RealtimeServiceAlert[] = []
+  /** Bus lines beside the town's, of which only the way is known. */
+  readonly busWays: BusWay[] = []
   readonly onboardingFlows: Table<RiderOnboardingFlow>
   /** What riders were offered, by the ids of the estimates. */
   readonly rides: Table<Ride>

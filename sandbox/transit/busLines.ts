@@ -17,12 +17,17 @@ export type Pattern = {
   path: Position[]
 }
 
-export type BusLine = {
+type LineNames = {
   id: string
   shortName: string
   longName: string
   /** As feeds write it, without "#". */
   color: string
+}
+
+export type BusWay = LineNames & { path: Position[] }
+
+export type BusLine = LineNames & {
   minutesBetweenBuses: number
   patterns: [Pattern, Pattern]
 }

@@ -10,32 +10,36 @@ type Given = {
   age: number
 }
 
-/** Opens a case of its own kind for the rider. */
+/** Opens a case for the rider; its kind and its state are added when they are new. */
 export function addCase(
   world: World,
   agency: Agency,
   rider: RiderMeResponse,
   { type, status, age }: Given,
 ) {
-  const caseType = agency.caseTypes.add({
-    ...world.stamp(),
-    key: type.name.toLowerCase().replace(/\W+/g, '-'),
-    status: 'active',
-    product: 'orvia',
-    summaryPrompt: null,
-    displayIdPrefix: null,
-    templateKey: null,
-    ...type,
-  })
-  const caseStatus = agency.caseStatuses.add({
-    ...world.stamp(),
-    caseTypeId: caseType.id,
-    status: 'active',
-    stage: 'inProgress',
-    key: status.label.toLowerCase().replace(/\W+/g, '-'),
-    order: 'a',
-    ...status,
-  })
+  const caseType =
+    agency.caseTypes.where({ name: type.name })[0] ??
+    agency.caseTypes.add({
+      ...world.stamp(),
+      key: type.name.toLowerCase().replace(/\W+/g, '-'),
+      status: 'active',
+      product: 'orvia',
+      summaryPrompt: null,
+      displayIdPrefix: null,
+      templateKey: null,
+      ...type,
+    })
+  const caseStatus =
+    agency.caseStatuses.where({ caseTypeId: caseType.id, label: status.label })[0] ??
+    agency.caseStatuses.add({
+      ...world.stamp(),
+      caseTypeId: caseType.id,
+      status: 'active',
+      stage: 'inProgress',
+      key: status.label.toLowerCase().replace(/\W+/g, '-'),
+      order: 'a',
+      ...status,
+    })
   const stamp = world.stamp()
   return agency.cases.add({
     ...stamp,
