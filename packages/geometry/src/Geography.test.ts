@@ -47,6 +47,12 @@ describe('areas', () => {
     expect(Geography.distanceToPolygon(buildPoint(0.5, 0.5), withHole)).toBeCloseTo(11119, -1)
   })
 
+  test('an outline may have any number of corners', () => {
+    const [ring = []] = unit.coordinates
+    const fine = { ...unit, coordinates: [[...Array<Position>(250_000).fill(ring[0]!), ...ring]] }
+    expect(Geography.inside(buildPoint(0.5, 0.5), fine)).toBe(true)
+  })
+
   test('a circle starts due north and closes', () => {
     const [ring = []] = Geography.circle(origin, 500).coordinates
     expect(ring).toHaveLength(65)

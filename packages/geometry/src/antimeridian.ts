@@ -24,9 +24,8 @@ export function unroll(rings: readonly Position[][]): Position[][] {
       return [longitude + turn, latitude]
     })
     if (index === 0) {
-      const longitudes = unrolled.map(([longitude]) => longitude)
-      west = Math.min(...longitudes)
-      east = Math.max(...longitudes)
+      west = unrolled.reduce((least, [longitude]) => Math.min(least, longitude), Infinity)
+      east = unrolled.reduce((most, [longitude]) => Math.max(most, longitude), -Infinity)
     }
     return unrolled
   })

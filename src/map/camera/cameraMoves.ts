@@ -1,3 +1,4 @@
+import { cornersAround, type Corner } from '@/device/map-view/cornersAround'
 import type {
   EdgePadding,
   FitOptions,
@@ -8,7 +9,6 @@ import type {
 
 import { DEFAULT_DELTAS, DEFAULT_FLY_TO_ZOOM_LEVEL } from './mapConstants'
 
-type Corner = { lng: number; lat: number }
 type Move = { duration: number; padding: number }
 
 /** A map that knows zoom levels and corners instead of regions. */
@@ -53,12 +53,7 @@ export function getCorners(coordinates: readonly MapCoordinate[]): [Corner, Corn
       'Not enough coordinates to calculate bounding box. Requires at least 2 coordinates.',
     )
   }
-  const latitudes = coordinates.map(({ latitude }) => latitude)
-  const longitudes = coordinates.map(({ longitude }) => longitude)
-  return [
-    { lng: Math.min(...longitudes), lat: Math.min(...latitudes) },
-    { lng: Math.max(...longitudes), lat: Math.max(...latitudes) },
-  ]
+  return cornersAround(coordinates)
 }
 
 export function fitCoordinates(

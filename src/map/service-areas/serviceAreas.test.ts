@@ -50,4 +50,6 @@ test('the bounds of two lists hold both, and either may be empty', () => {
   expect(getMergedBounds(points, [])).toEqual(corners)
   expect(getMergedBounds([points[0]!], [points[1]!])).toEqual(corners)
   expect(getMergedBounds([], [])).toEqual([])
+  // A large agency's zones and bus lines.
+  expect(getMergedBounds(points, Array(250_000).fill(points[0]))).toEqual(corners)
 })

@@ -1,5 +1,6 @@
 import type { Map as Engine } from 'maplibre-gl'
 
+import { cornersAround } from '../cornersAround'
 import { shrinkToFit } from '../shrinkToFit'
 import type { FitOptions, MapCamera, MapCoordinate, MapInstance, MapRegion } from '../types'
 
@@ -16,15 +17,6 @@ export const toCorners = (region: MapRegion): Corners => {
   return [
     [longitude - longitudeDelta / 2, latitude - latitudeDelta / 2],
     [longitude + longitudeDelta / 2, latitude + latitudeDelta / 2],
-  ]
-}
-
-function cornersAround(coordinates: MapCoordinate[]): Corners {
-  const latitudes = coordinates.map(({ latitude }) => latitude)
-  const longitudes = coordinates.map(({ longitude }) => longitude)
-  return [
-    [Math.min(...longitudes), Math.min(...latitudes)],
-    [Math.max(...longitudes), Math.max(...latitudes)],
   ]
 }
 
