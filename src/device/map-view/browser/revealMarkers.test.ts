@@ -2,8 +2,6 @@ import type { Map as Engine } from 'maplibre-gl'
 
 import { revealMarkers } from './revealMarkers'
 
-jest.mock('react-map-gl/maplibre', () => ({}))
-
 /** The parts of the engine that are listened to. */
 function buildEngine() {
   const listeners = new Map<string, (event: object) => void>()
@@ -26,7 +24,7 @@ afterEach(() => jest.useRealTimers())
 test('markers come when the first streets are drawn, and not with what the app itself draws', () => {
   const { engine, tell, reveal } = buildEngine()
   revealMarkers(engine)
-  tell('sourcedata', { sourceId: 'app-shape-:r1:', tile: {} })
+  tell('sourcedata', { sourceId: 'app-shape-1', tile: {} })
   tell('render')
   expect(reveal).not.toHaveBeenCalled()
   tell('sourcedata', { sourceId: 'streets', tile: {} })

@@ -1,6 +1,6 @@
 import type { Map as Engine } from 'maplibre-gl'
 
-import { isShape } from './useShape'
+import { isShape } from './shapeGroups'
 
 /** Where the streets don't come, markers alone are still better than nothing. */
 const longestMilliseconds = 5000

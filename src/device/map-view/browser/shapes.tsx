@@ -1,3 +1,5 @@
+import type { LineLayerSpecification } from 'maplibre-gl'
+
 import { useShape } from './useShape'
 import type { PolygonProps, PolylineProps } from '../types'
 
@@ -12,6 +14,11 @@ function toDashes(pattern: number[], width: number, isRound: boolean) {
   })
 }
 
+const strokePaint: LineLayerSpecification['paint'] = {
+  'line-color': ['get', 'strokeColor'],
+  'line-width': ['get', 'strokeWidth'],
+}
+
 export function Polyline({
   coordinates,
   strokeColor = '#000',
@@ -21,15 +28,11 @@ export function Polyline({
   lineDashPattern,
 }: PolylineProps) {
   const dashes = lineDashPattern && toDashes(lineDashPattern, strokeWidth, lineCap === 'round')
-  useShape('LineString', coordinates, [
+  useShape('LineString', coordinates, { strokeColor, strokeWidth }, [
     {
       type: 'line',
       layout: { 'line-cap': lineCap, 'line-join': lineJoin },
-      paint: {
-        'line-color': strokeColor,
-        'line-width': strokeWidth,
-        ...(dashes && { 'line-dasharray': dashes }),
-      },
+      paint: { ...strokePaint, ...(dashes && { 'line-dasharray': dashes }) },
     },
   ])
   return null
@@ -41,13 +44,9 @@ export function Polygon({
   strokeColor = '#000',
   strokeWidth = 1,
 }: PolygonProps) {
-  useShape('Polygon', coordinates, [
-    { type: 'fill', paint: { 'fill-color': fillColor } },
-    {
-      type: 'line',
-      layout: { 'line-join': 'round' },
-      paint: { 'line-color': strokeColor, 'line-width': strokeWidth },
-    },
+  useShape('Polygon', coordinates, { fillColor, strokeColor, strokeWidth }, [
+    { type: 'fill', paint: { 'fill-color': ['get', 'fillColor'] } },
+    { type: 'line', layout: { 'line-join': 'round' }, paint: strokePaint },
   ])
   return null
 }
