@@ -2,6 +2,9 @@ import type { HttpAgent } from './HttpAgent'
 import type { ListResponse } from './listing'
 import { OrderDirection } from './OrderDirection'
 
+/** More rows than this are refused by the platform's ordinary lists, which give 10 unless asked. */
+const largestPage = 50
+
 /** Walks through a list page by page. */
 export class AllPageFetcher {
   constructor(private readonly agent: HttpAgent) {}
@@ -11,6 +14,7 @@ export class AllPageFetcher {
     while (true) {
       const { data: page } = await this.agent.get<ListResponse<Row>>(path, {
         params: {
+          limit: largestPage,
           orderBy: 'createdAt',
           orderDirection: OrderDirection.Ascending,
           ...params,

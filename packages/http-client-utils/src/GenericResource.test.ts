@@ -49,21 +49,21 @@ test('each operation has its request', async () => {
 })
 
 test('fetching all walks through the pages in a fixed order', async () => {
-  serveStops(23)
+  serveStops(123)
   const page = await buildStops().list({ skip: 40 }, true)
-  expect(page).toMatchObject({ total: 23, limit: 23, skip: 0 })
-  expect(page.data.map(({ id }) => id)).toEqual(Array.from({ length: 23 }, (_, i) => String(i)))
+  expect(page).toMatchObject({ total: 123, limit: 123, skip: 0 })
+  expect(page.data.map(({ id }) => id)).toEqual(Array.from({ length: 123 }, (_, i) => String(i)))
   expect(server.requests.map(({ url }) => url)).toEqual([
-    '/stops?orderBy=createdAt&orderDirection=ASC&skip=0',
-    '/stops?orderBy=createdAt&orderDirection=ASC&skip=10',
-    '/stops?orderBy=createdAt&orderDirection=ASC&skip=20',
+    '/stops?limit=50&orderBy=createdAt&orderDirection=ASC&skip=0',
+    '/stops?limit=50&orderBy=createdAt&orderDirection=ASC&skip=50',
+    '/stops?limit=50&orderBy=createdAt&orderDirection=ASC&skip=100',
   ])
 })
 
 test.each([
   { count: 0, claimedTotal: 0, requests: 1 },
-  { count: 20, claimedTotal: 20, requests: 2 },
-  { count: 12, claimedTotal: 99, requests: 3 },
+  { count: 100, claimedTotal: 100, requests: 2 },
+  { count: 62, claimedTotal: 99, requests: 3 },
 ])('fetching $count of $claimedTotal rows takes $requests requests', async (list) => {
   serveStops(list.count, list)
   expect((await buildStops().list({}, true)).data).toHaveLength(list.count)

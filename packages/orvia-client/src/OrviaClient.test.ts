@@ -34,8 +34,8 @@ test('the tags of a case are asked for page by page, even for no ids', async () 
   const tags = await buildClient().caseTags.list({ caseId: 'C', ids: [] }, true)
   expect(tags).toEqual({ data: ['a', 'b', 'c'], skip: 0, total: 3, limit: 3 })
   expect(sent()).toEqual([
-    'GET /v1/orvia/cases/C/tags?orderBy=createdAt&orderDirection=ASC&skip=0',
-    'GET /v1/orvia/cases/C/tags?orderBy=createdAt&orderDirection=ASC&skip=2',
+    'GET /v1/orvia/cases/C/tags?limit=50&orderBy=createdAt&orderDirection=ASC&skip=0',
+    'GET /v1/orvia/cases/C/tags?limit=50&orderBy=createdAt&orderDirection=ASC&skip=2',
   ])
 })
 

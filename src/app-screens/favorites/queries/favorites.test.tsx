@@ -138,6 +138,16 @@ test('a blank that was saved as a name is none', async () => {
   favoriteLocations.change(gym!, { name: 'Westside Gym' })
 })
 
+test('all favourites are there, however many', async () => {
+  const { favoriteLocations } = signIn(platform).agency
+  const [gym] = favoriteLocations.where({ type: 'gym' })
+  for (let number = 10; number < 60; number += 1) {
+    favoriteLocations.add({ ...gym!, type: 'school', id: `${gym!.id.slice(0, -2)}${number}` })
+  }
+  const favorites = openFavorites()
+  await waitFor(() => expect(favorites.names()).toHaveLength(53))
+})
+
 test('a favourite is there once, and nobody is told of a failure, when only the answer got lost', async () => {
   const favorites = openFavorites()
   await waitFor(() => expect(favorites.names()).toHaveLength(3))

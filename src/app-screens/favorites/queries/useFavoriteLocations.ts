@@ -8,11 +8,8 @@ import { untilAnswered } from '@/app-core/queries/untilAnswered'
 
 export const FavoriteLocationsQueryKey = [Resources.FavoriteLocations] as const
 
-/** More than anyone is expected to keep; further ones are never asked for. */
-const mostFavorites = 50
-
 export async function listFavorites({ favoriteLocations }: ApiClient) {
-  const { data } = await favoriteLocations.list({ limit: mostFavorites })
+  const { data } = await favoriteLocations.list({}, true)
   // A blank is no name: it would be a heading or a button without one.
   return data.map((favorite) => ({ ...favorite, name: favorite.name?.trim() }))
 }
