@@ -24,3 +24,12 @@ test('a stop on the map is one step from home, and a favourite place starts a tr
   await page.goBack()
   await expect(page.getByRole('button', { name: 'Where to, Robin?' })).toBeFocused()
 })
+
+test('home opens where the agency is large, and shows all that the rider has saved', async ({
+  app,
+  page,
+}) => {
+  await app.openSignedIn({ world: 'large-agency' })
+  await expect(page.getByRole('button', { name: 'Where to, Robin?' })).toBeVisible()
+  await expect(page.getByRole('button', { name: /^Friend 60/ })).toBeAttached()
+})

@@ -28,6 +28,7 @@ export function CasesListItem({ createdAt, type, status }: ListedCase) {
 const styles = StyleSheet.create({
   card: {
     gap: 8,
+    marginBottom: 12,
     padding: 16,
     borderRadius: 12,
     backgroundColor: ThemeColors.backgroundPrimary,

@@ -1,7 +1,7 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
-import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
+import { LargeTitleScrollFlatList } from '@/design-system/scroll-screens/LargeTitleScrollFlatList'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 import { Text } from '@/design-system/text/Text'
 import { st } from '@/locales'
@@ -13,31 +13,32 @@ import { useCases } from './queries/useCases'
 export function CasesScreen() {
   const texts = st.screens.cases
   const orgName = AuthenticatorHelper.organization?.name
+  const query = useCases()
   return (
-    <LargeTitleScrollView title={texts.title()} isDismissible>
-      <View style={styles.content}>
-        <Text variant="bodyMedium">
+    <LargeTitleScrollFlatList
+      title={texts.title()}
+      isDismissible
+      contentContainerStyle={styles.content}
+      ListHeaderComponent={
+        <Text variant="bodyMedium" style={styles.description}>
           {orgName ? texts.description({ orgName }) : texts.descriptionNoOrgName()}
         </Text>
+      }
+      ListEmptyComponent={
         <LoadedContent
           isInset
-          query={useCases()}
+          query={query}
           empty={{ icon: 'folder-open', title: texts.descriptionNoCases() }}
-        >
-          {(cases) => (
-            <View style={styles.cases}>
-              {cases.map((each) => (
-                <CasesListItem key={each.id} {...each} />
-              ))}
-            </View>
-          )}
-        </LoadedContent>
-      </View>
-    </LargeTitleScrollView>
+        />
+      }
+      data={query.data}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => <CasesListItem {...item} />}
+    />
   )
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, gap: 16, paddingHorizontal: 16 },
-  cases: { gap: 12 },
+  content: { paddingHorizontal: 16 },
+  description: { marginBottom: 16 },
 })
