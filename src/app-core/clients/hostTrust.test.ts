@@ -10,6 +10,8 @@ test.each([
   ['http://ca.api.ferrow.example', false],
   ['http://hills.localhost:4000', true],
   ['api.ferrow.example', false],
+  ['https://ca.api.ferrow.example\\@evil.com', false],
+  ['https://evil.com@ca.api.ferrow.example', false],
 ])('%s is trusted: %s', (host, isTrusted) => {
   expect(isHostTrusted(host, ['.ferrow.example', '.localhost'])).toBe(isTrusted)
 })
@@ -24,6 +26,7 @@ test('an untrusted host is neither stored nor restored, a trusted one in lower c
   })
   expect(isKeptHost(store.host)).toBe(true)
   expect(isKeptHost('https://evil.com')).toBe(false)
+  expect(isKeptHost('http://hills.localhost\\@evil.com')).toBe(false)
   store.setHost('https://evil.com/.localhost')
   expect(store.host).toBe(Constants.API_HOST)
   expect(validateHost(Constants.API_HOST)).toBe(Constants.API_HOST)

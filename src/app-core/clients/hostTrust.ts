@@ -4,16 +4,18 @@ import { isText } from '../persistence/savedValues'
 
 const loopbackName = /^(.+\.)?localhost$|^127\.0\.0\.1$/
 
+/** Other forms are read differently: "https://one\@two" leads scripts to "one", but iPhones to "two". */
+const plainHost = /^(https?):\/\/([a-z\d.-]+)(:\d+)?$/
+
 /** Whether a host lies under one of the platform's own domains, and is reached safely. */
 export function isHostTrusted(
   host: string,
   trustedSuffixes: readonly string[] = Constants.TRUSTED_HOST_SUFFIXES ?? [],
 ): boolean {
-  if (!URL.canParse(host)) return false
-  const { protocol, hostname } = new URL(host)
+  const [, protocol, hostname = ''] = plainHost.exec(host) ?? []
   return (
     trustedSuffixes.some((suffix) => hostname.endsWith(suffix)) &&
-    (protocol === 'https:' || (protocol === 'http:' && loopbackName.test(hostname)))
+    (protocol === 'https' || loopbackName.test(hostname))
   )
 }
 
