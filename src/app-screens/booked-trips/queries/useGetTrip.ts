@@ -21,6 +21,13 @@ async function fetchTrip(type: TripType, id: string): Promise<BookedTrip> {
 export const toTimeline = (trip: BookedTrip) =>
   isTripRequest(trip) ? fromRequest(trip, true) : fromJourneyOption(trip)
 
+/** What the rider has just booked is there, whether or not it can be read yet. */
+function findHeldRide(id: string | null | undefined): BookedTrip | undefined {
+  const ride = id ? RequestStore.requestMap.get(id) : undefined
+  // A copy: the store writes later answers into its own.
+  return ride && { ...ride }
+}
+
 type Options = Partial<UseQueryOptions<BookedTrip, Error, TimelineJourney>>
 
 /** A booked trip. What changes it invalidates the key "trips". */
@@ -35,6 +42,8 @@ export const useGetTrip = (
       if (!type || !id) throw new Error('Trip type and ID are required')
       return fetchTrip(type, id)
     },
+    initialData: () => (type === TripType.Request ? findHeldRide(id) : undefined),
+    initialDataUpdatedAt: 0,
     select: toTimeline,
     enabled: Boolean(type && id),
     ...options,

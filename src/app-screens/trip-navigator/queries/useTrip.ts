@@ -14,6 +14,9 @@ export const useTripQuery = (type: TripType, id: string) =>
 
 /** A booked trip as it goes. What draws it draws again only when the trip itself has changed. */
 export function useTrip(type: TripType, id: string) {
-  const { data, error } = useTripQuery(type, id)
-  return { journey: isMissing(error) ? undefined : data, isOutdated: error !== null }
+  const trip = useTripQuery(type, id)
+  const { data, error } = trip
+  // One that was booked a moment ago may not be found yet; one that was read before is gone.
+  const isGone = isMissing(error) && trip.dataUpdatedAt > 0
+  return { journey: isGone ? undefined : data, isOutdated: error !== null }
 }

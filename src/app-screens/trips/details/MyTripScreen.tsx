@@ -42,7 +42,7 @@ export function MyTripScreen({ type, id, hasRelatedTrip = false }: Props) {
           <MyTripView
             journey={loaded}
             // An answer that says the same still tells that time has passed.
-            isScheduled={isTripAhead(loaded, dataUpdatedAt / second)}
+            isScheduled={isTripAhead(loaded, dataUpdatedAt / second || Time.getNowTs())}
             tripType={type}
             tripId={id}
             hasRelatedTrip={hasRelatedTrip}
