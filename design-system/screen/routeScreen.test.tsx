@@ -9,7 +9,7 @@ import { useRouterReadiness } from '@/app-core/routing/routerReadiness'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 
 import { routeScreen } from './routeScreen'
-import { useIsOpen } from './useIsOpen'
+import { useIsOpen, useLeadOn } from './useIsOpen'
 
 const Shown = (params: object) => <Text>{JSON.stringify(params)}</Text>
 let isBroken = false
@@ -103,6 +103,36 @@ test('a late answer finds its screen open only while no other covers it', () => 
   states.push(isOpen())
   act(() => router.replace('/modals/cover'))
   expect([...states, isOpen()]).toEqual([true, false, true, false])
+})
+
+test.each([
+  ['once it is in front again', () => router.back(), 1],
+  ['nobody who has left it', () => router.dismissTo('/'), 0],
+])('a screen that is done under another leads on %s', (_case, go, times) => {
+  let end = (_lead: () => void) => undefined as void
+  function Ending() {
+    const leadOn = useLeadOn()
+    useEffect(() => {
+      end = leadOn
+    }, [leadOn])
+    return null
+  }
+  renderRouter(
+    {
+      _layout: () => <Stack />,
+      index: () => null,
+      'trips/index': routeScreen(defineRoute('Ending', '/trips'), Ending),
+      'modals/cover': () => null,
+    },
+    { initialUrl: '/' },
+  )
+  act(() => router.push('/trips'))
+  act(() => router.push('/modals/cover'))
+  const lead = jest.fn()
+  act(() => end(lead))
+  expect(lead).not.toHaveBeenCalled()
+  act(go)
+  expect(lead).toHaveBeenCalledTimes(times)
 })
 
 test('a screen opens only where the organisation offers it', () => {

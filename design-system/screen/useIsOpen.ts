@@ -21,3 +21,25 @@ export const useIsOpen = () => useLatestInEffect(useContext(InFrontContext))
 
 /** The same for what only changes the screen itself, be it covered or not. */
 export const useIsMounted = () => useLatestInEffect(true)
+
+/**
+ * Leads on from a screen that is done: now or, when a link has covered it, as soon as it is in front again.
+ * There it would offer the same once more.
+ */
+export function useLeadOn() {
+  const isInFront = useContext(InFrontContext)
+  const isOpen = useIsOpen()
+  const waiting = useRef<() => void>(undefined)
+  useEffect(() => {
+    if (!isInFront) return
+    waiting.current?.()
+    waiting.current = undefined
+  }, [isInFront])
+  return useCallback(
+    (lead: () => void) => {
+      if (isOpen()) lead()
+      else waiting.current = lead
+    },
+    [isOpen],
+  )
+}

@@ -7,7 +7,7 @@ import { Logger } from '@/app-core/logging/Logger'
 import { Button } from '@/design-system/buttons/Button'
 import { ButtonWrapper } from '@/design-system/buttons/ButtonWrapper'
 import { TextField } from '@/design-system/fields/TextField'
-import { useIsOpen } from '@/design-system/screen/useIsOpen'
+import { useLeadOn } from '@/design-system/screen/useIsOpen'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { Text } from '@/design-system/text/Text'
 import { st } from '@/locales'
@@ -21,7 +21,7 @@ export function GroupMembershipAddScreen() {
   const [secretCode, setSecretCode] = useState('')
   const [error, setError] = useState<string>()
   const { isBusy, run } = useSingleRun()
-  const isOpen = useIsOpen()
+  const leadOn = useLeadOn()
 
   async function join() {
     setError(undefined)
@@ -32,7 +32,7 @@ export function GroupMembershipAddScreen() {
       setError(ErrorHelper.getMessage(failure))
       return
     }
-    await finishChange(texts.joinConfirmation(), isOpen)
+    await finishChange(texts.joinConfirmation(), leadOn)
   }
 
   return (

@@ -10,7 +10,7 @@ import { Logger } from '@/app-core/logging/Logger'
 import { useCustomFieldsQuery } from '@/app-screens/profile/queries/useCustomFieldsQuery'
 import { ScrollingPage } from '@/design-system/layout/Page'
 import { ListItemButton } from '@/design-system/rows/ListItemButton'
-import { useIsOpen } from '@/design-system/screen/useIsOpen'
+import { useLeadOn } from '@/design-system/screen/useIsOpen'
 import { LargeTitleScrollWrapper } from '@/design-system/scroll-screens/LargeTitleScrollWrapper'
 import { LoadingShimmer } from '@/design-system/shimmer/LoadingShimmer'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
@@ -34,7 +34,7 @@ export function GroupMembershipForm({ groupMembership, group }: Props) {
   const customFields = useCustomFieldsQuery(NativeObjectType.GroupMembership)
   const page = useRef<ScrollView>(null)
   const { isBusy: isLeaving, run } = useSingleRun()
-  const isOpen = useIsOpen()
+  const leadOn = useLeadOn()
 
   async function leave() {
     try {
@@ -44,7 +44,7 @@ export function GroupMembershipForm({ groupMembership, group }: Props) {
       ErrorHelper.displayErrorAlert(error)
       return
     }
-    await finishChange(texts.leaveConfirmation(), isOpen)
+    await finishChange(texts.leaveConfirmation(), leadOn)
   }
 
   return (

@@ -13,7 +13,7 @@ import { Form } from '@/design-system/forms/Form'
 import { canBeFilled } from '@/design-system/forms/FormFieldDefinition'
 import { FormFieldsBuilder } from '@/design-system/forms/FormFieldsBuilder'
 import { useForm } from '@/design-system/forms/useForm'
-import { useIsOpen } from '@/design-system/screen/useIsOpen'
+import { useLeadOn } from '@/design-system/screen/useIsOpen'
 import { st } from '@/locales'
 
 import { saveMembership } from './queries/membershipChanges'
@@ -33,7 +33,7 @@ export function MembershipFields({
   scrollToTop,
 }: Props) {
   const fields = useMemo(() => CustomFieldHelper.buildFields(customFields), [customFields])
-  const isOpen = useIsOpen()
+  const leadOn = useLeadOn()
   const { control, formState, handleSubmit } = useForm({
     schema: useMemo(() => buildFormSchema(fields), [fields]),
     defaultValues: CustomFieldHelper.buildInitialValues(metadata, customFields),
@@ -46,7 +46,7 @@ export function MembershipFields({
         ErrorHelper.displayErrorAlert(error)
         return
       }
-      if (isOpen()) routeBack()
+      leadOn(routeBack)
     },
   })
   if (fields.length === 0) return null

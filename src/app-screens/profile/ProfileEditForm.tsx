@@ -13,7 +13,7 @@ import { TextButton } from '@/design-system/buttons/TextButton'
 import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
 import { ProfileImage } from '@/design-system/images/ProfileImage'
 import { column } from '@/design-system/layout/column'
-import { useIsOpen } from '@/design-system/screen/useIsOpen'
+import { useLeadOn } from '@/design-system/screen/useIsOpen'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { st } from '@/locales'
 
@@ -40,7 +40,7 @@ export const ProfileEditForm = observer(function ProfileEditForm({
   isOnboarding = false,
 }: Props) {
   const page = useRef<ScrollView>(null)
-  const isOpen = useIsOpen()
+  const leadOn = useLeadOn()
   const { data: rider } = useRiderMe()
   const isPhotoLocked = AuthenticatorHelper.hasFeatureFlag(FeatureFlag.DisableRiderAppPhotoEditing)
 
@@ -57,9 +57,7 @@ export const ProfileEditForm = observer(function ProfileEditForm({
       return
     }
     await showConfirmation({ text: texts.confirmation() })
-    if (!isOpen()) return
-    if (isOnboarding) dismissTo('Home')
-    else routeBack()
+    leadOn(() => (isOnboarding ? dismissTo('Home') : routeBack()))
   }
 
   return (

@@ -5,7 +5,7 @@ import { Logger } from '@/app-core/logging/Logger'
 import { dismissTo } from '@/app-core/routing/navigation'
 import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
 import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
-import { useIsOpen } from '@/design-system/screen/useIsOpen'
+import { useLeadOn } from '@/design-system/screen/useIsOpen'
 
 type Options<Input> = {
   act: (input: Input) => Promise<unknown>
@@ -20,7 +20,7 @@ export function useWalletChange<Input>(
   name: string,
   { act, confirmation, failure }: Options<Input>,
 ) {
-  const isOpen = useIsOpen()
+  const leadOn = useLeadOn()
   return useSoleAction(name, {
     act,
     async onSuccess() {
@@ -28,7 +28,7 @@ export function useWalletChange<Input>(
       // Who left meanwhile may be looking at it.
       void PaymentMethodStore.getWalletTransactions()
       await showConfirmation({ text: confirmation })
-      if (isOpen()) dismissTo('Wallet')
+      leadOn(() => dismissTo('Wallet'))
     },
     onError(error) {
       Logger.error(failure, { error })

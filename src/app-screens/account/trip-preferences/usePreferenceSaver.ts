@@ -5,17 +5,17 @@ import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { routeBack } from '@/app-core/routing/navigation'
 import { usePatchRiderMe } from '@/app-screens/profile/queries/usePatchRiderMe'
 import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
-import { useIsOpen } from '@/design-system/screen/useIsOpen'
+import { useIsOpen, useLeadOn } from '@/design-system/screen/useIsOpen'
 
 /** Saves what new trips start with, confirms it and leaves the screen. */
 export function usePreferenceSaver(confirmation: string) {
   const isOpen = useIsOpen()
+  const leadOn = useLeadOn()
   const { isBusy, run } = useSingleRun()
   const { mutateAsync } = usePatchRiderMe({
     async onSuccess() {
-      if (!isOpen()) return
-      await showConfirmation({ text: confirmation })
-      if (isOpen()) routeBack()
+      if (isOpen()) await showConfirmation({ text: confirmation })
+      leadOn(routeBack)
     },
   })
   const save = async (change: RiderMeChange) => {

@@ -13,7 +13,7 @@ import {
   PaymentFlowExpectedError,
 } from '@/app-screens/payments/rules/paymentFailure'
 import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
-import { useIsOpen } from '@/design-system/screen/useIsOpen'
+import { useIsOpen, useLeadOn } from '@/design-system/screen/useIsOpen'
 import { st } from '@/locales'
 
 import { buyFarePass } from './buyFarePass'
@@ -23,12 +23,15 @@ import { buildFarePassKey } from '../queries/farePasses'
 export function useBuyFarePass(farePassId: string) {
   const cache = useQueryClient()
   const isOpen = useIsOpen()
+  const leadOn = useLeadOn()
   return useSoleAction('buy a fare pass', {
     act: buyFarePass,
     onSuccess(held) {
-      if (!isOpen()) return showConfirmation({ text: st.common.success() })
-      dismissTo('FarePassList')
-      routeTo('FarePassView', { params: { id: held.id } })
+      if (!isOpen()) void showConfirmation({ text: st.common.success() })
+      leadOn(() => {
+        dismissTo('FarePassList')
+        routeTo('FarePassView', { params: { id: held.id } })
+      })
     },
     onError(error) {
       if (!(error instanceof PaymentFlowExpectedError)) {

@@ -13,7 +13,7 @@ import type { LocatedPlace } from '@/app-screens/search/queries/locateWithAddres
 import { Button } from '@/design-system/buttons/Button'
 import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
 import { TextField } from '@/design-system/fields/TextField'
-import { useIsOpen } from '@/design-system/screen/useIsOpen'
+import { useLeadOn } from '@/design-system/screen/useIsOpen'
 import { showAlert } from '@/device/alert'
 import { AlertButtonStyle } from '@/device/alert/types'
 import { st } from '@/locales'
@@ -66,7 +66,7 @@ export function FavoriteForm({
   const { mutateAsync: update } = updateFavorite(id ?? '')
   const saving = useSingleRun()
   const deleting = useSingleRun()
-  const isOpen = useIsOpen()
+  const leadOn = useLeadOn()
 
   /** A failure has been told by then, and leaves the rider at what they wrote. */
   const tell = async (change: Promise<unknown>, text: string, leave: () => void) => {
@@ -76,7 +76,7 @@ export function FavoriteForm({
     )
     if (!isDone) return
     await showConfirmation({ text })
-    if (isOpen()) leave()
+    leadOn(leave)
   }
   const track = () => {
     if (!areNotesOffered) return

@@ -37,9 +37,8 @@ export function NimocaAddScreen({ returnTo }: { returnTo?: string }) {
       return
     }
     const id = await PaymentMethodStore.createNimoca(prefix + typed)
-    if (!isOpen()) return
     if (id) await returnWith(id)
-    else {
+    else if (isOpen()) {
       showAlert(texts.alertTitle(), texts.alertDescription(), [{ text: st.common.alertOk() }])
     }
   }

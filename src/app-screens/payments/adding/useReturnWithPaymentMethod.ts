@@ -1,18 +1,19 @@
 import { addParameters } from '@/app-core/routing/addresses'
 import { routeBack, routeDismiss } from '@/app-core/routing/navigation'
-import { useIsOpen } from '@/design-system/screen/useIsOpen'
+import { useLeadOn } from '@/design-system/screen/useIsOpen'
 
 import { showPaymentAddedConfirmation } from './showPaymentAddedConfirmation'
 import { PaymentMethodStore } from '../stores/PaymentMethodStore'
 
 /** Ends the adding of a payment method: leads back to the screen that asked for it, and hands it over. */
 export function useReturnWithPaymentMethod(returnTo: string | undefined) {
-  const isOpen = useIsOpen()
+  const leadOn = useLeadOn()
   return async (paymentMethodId: string) => {
     await showPaymentAddedConfirmation(paymentMethodId)
     await PaymentMethodStore.fetchPaymentMethods()
-    if (!isOpen()) return
-    if (returnTo) routeDismiss(addParameters(returnTo, { paymentMethodId }))
-    else routeBack()
+    leadOn(() => {
+      if (returnTo) routeDismiss(addParameters(returnTo, { paymentMethodId }))
+      else routeBack()
+    })
   }
 }

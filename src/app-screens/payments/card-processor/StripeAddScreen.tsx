@@ -4,7 +4,7 @@ import { observer } from 'mobx-react-lite'
 import type { StripePaymentMethodType } from '@quillon/api-client/vocabulary/paymentProvider'
 
 import { routeBack } from '@/app-core/routing/navigation'
-import { useIsOpen } from '@/design-system/screen/useIsOpen'
+import { useLeadOn } from '@/design-system/screen/useIsOpen'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 import { st } from '@/locales'
@@ -21,7 +21,7 @@ type Props = { method: StripePaymentMethodType; returnTo?: string }
 
 /** Saves a payment method on the card processor's own page. */
 export const StripeAddScreen = observer(function StripeAddScreen({ method, returnTo }: Props) {
-  const isOpen = useIsOpen()
+  const leadOn = useLeadOn()
   const returnWith = useReturnWithPaymentMethod(returnTo)
   const paymentData = usePaymentData()
   const stripePublicKey = getStripePublishableKey()
@@ -43,7 +43,7 @@ export const StripeAddScreen = observer(function StripeAddScreen({ method, retur
   async function end(ending: Ending) {
     const added = ending === 'success' ? await session.data?.findAdded() : undefined
     if (added) await returnWith(added.id)
-    else if (isOpen()) routeBack()
+    else leadOn(routeBack)
   }
 
   if (stripePublicKey && session.data) {

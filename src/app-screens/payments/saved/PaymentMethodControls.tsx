@@ -7,7 +7,7 @@ import { Logger } from '@/app-core/logging/Logger'
 import { routeBack } from '@/app-core/routing/navigation'
 import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
 import { HapticPressable } from '@/design-system/pressables/HapticPressable'
-import { useIsOpen } from '@/design-system/screen/useIsOpen'
+import { useLeadOn } from '@/design-system/screen/useIsOpen'
 import { Spinner } from '@/design-system/states/Spinner'
 import { Text } from '@/design-system/text/Text'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
@@ -24,7 +24,7 @@ export const PaymentMethodControls = observer(function PaymentMethodControls({
 }: {
   paymentMethodId: string
 }) {
-  const isOpen = useIsOpen()
+  const leadOn = useLeadOn()
   const { isBusy, run } = useSingleRun()
 
   async function remove() {
@@ -36,7 +36,7 @@ export const PaymentMethodControls = observer(function PaymentMethodControls({
       return
     }
     await showConfirmation({ text: texts.confirmationForRemoving() })
-    if (isOpen()) routeBack()
+    leadOn(routeBack)
   }
 
   if (!PaymentMethodStore.getPaymentMethodById(paymentMethodId)) return null

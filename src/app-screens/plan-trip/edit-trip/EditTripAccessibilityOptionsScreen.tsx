@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 
 import { routeDismiss } from '@/app-core/routing/navigation'
-import { useIsOpen } from '@/design-system/screen/useIsOpen'
+import { useLeadOn } from '@/design-system/screen/useIsOpen'
 import { st } from '@/locales'
 
 import { BookedRide } from './BookedRide'
@@ -14,7 +14,7 @@ type Props = { requestId: string; serviceId: string }
 /** Changes what the riders of a booked ride need on board. */
 export const EditTripAccessibilityOptionsScreen = observer(
   function EditTripAccessibilityOptionsScreen(props: Props) {
-    const isOpen = useIsOpen()
+    const leadOn = useLeadOn()
     const { title, subtitle, buttonTitle } = st.components.editAccessibility
     const texts = { title: title(), subHeader: subtitle() }
     return (
@@ -31,7 +31,7 @@ export const EditTripAccessibilityOptionsScreen = observer(
             buttonText={buttonTitle()}
             getItemLabel={(type) => accessibilityTypeToString({ type, count: 1 })}
             getItemIcon={(type) => AccessibilityFeatureIcons[type]}
-            onSuccess={() => isOpen() && routeDismiss()}
+            onSuccess={() => leadOn(routeDismiss)}
           />
         )}
       </BookedRide>

@@ -4,7 +4,7 @@ import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 
 import { routeDismiss } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
-import { useIsOpen } from '@/design-system/screen/useIsOpen'
+import { useLeadOn } from '@/design-system/screen/useIsOpen'
 import { st } from '@/locales'
 
 import { BookedRide } from './BookedRide'
@@ -16,7 +16,7 @@ type Props = { requestId: string; serviceId: string }
 export const EditTripRiderOptionsScreen = observer(function EditTripRiderOptionsScreen(
   props: Props,
 ) {
-  const isOpen = useIsOpen()
+  const leadOn = useLeadOn()
   const { title, subtitle, buttonTitle } = st.components.editRiders
   const texts = { title: title(), subHeader: subtitle() }
   const hasDescriptions = AuthenticatorHelper.hasFeatureFlag(
@@ -38,7 +38,7 @@ export const EditTripRiderOptionsScreen = observer(function EditTripRiderOptions
           getItemDescription={
             hasDescriptions ? (type) => st.enums.brellportRiderDescription[type]?.() : undefined
           }
-          onSuccess={() => isOpen() && routeDismiss()}
+          onSuccess={() => leadOn(routeDismiss)}
         />
       )}
     </BookedRide>

@@ -8,7 +8,7 @@ import { dismissTo, routeTo } from '@/app-core/routing/navigation'
 import { ReviewRating } from '@/app-core/routing/tripRoutes'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
-import { useIsOpen } from '@/design-system/screen/useIsOpen'
+import { useLeadOn } from '@/design-system/screen/useIsOpen'
 import { st } from '@/locales'
 
 import { useTripReviewMutation } from '../queries/useTripReviewMutation'
@@ -19,7 +19,7 @@ type Feedback = { rating?: ReviewRating; comment: string; tags: string[] }
 
 /** Sends the review, and then leads on to the tip, or back to the map with thanks. */
 export function useSendReview() {
-  const isOpen = useIsOpen()
+  const leadOn = useLeadOn()
   const { isBusy, run } = useSingleRun()
   const { mutateAsync: post } = useTripReviewMutation()
 
@@ -33,10 +33,11 @@ export function useSendReview() {
       if (!(error instanceof EarlierAttemptError)) return
     }
     const canTip = await followUp(request, feedback.rating)
-    if (!isOpen()) return
-    if (canTip) return routeTo('AddTip', { params: { requestId: request.id }, replace: true })
-    void showConfirmation({ text: st.screens.review.thankYouMessage() })
-    dismissTo('Home')
+    leadOn(() => {
+      if (canTip) return routeTo('AddTip', { params: { requestId: request.id }, replace: true })
+      void showConfirmation({ text: st.screens.review.thankYouMessage() })
+      dismissTo('Home')
+    })
   }
   return {
     isSending: isBusy,

@@ -13,7 +13,7 @@ import { Button } from '@/design-system/buttons/Button'
 import { ButtonWrapper } from '@/design-system/buttons/ButtonWrapper'
 import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
 import { ProfileImage } from '@/design-system/images/ProfileImage'
-import { useIsOpen } from '@/design-system/screen/useIsOpen'
+import { useIsOpen, useLeadOn } from '@/design-system/screen/useIsOpen'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { Heading } from '@/design-system/text/Heading'
 import { Text } from '@/design-system/text/Text'
@@ -35,6 +35,7 @@ type Props = {
 export function TipScreen({ request, tipAmount, children }: Props) {
   const texts = st.screens.tip
   const isOpen = useIsOpen()
+  const leadOn = useLeadOn()
   const { isBusy, run } = useSingleRun()
   const { driver } = request
 
@@ -47,12 +48,10 @@ export function TipScreen({ request, tipAmount, children }: Props) {
         return Logger.error('Error while adding tip', { error })
       }
       // An earlier tip stands, and there is only one.
-      if (isOpen()) dismissTo('Home')
-      return
+      return leadOn(() => dismissTo('Home'))
     }
-    if (!isOpen()) return
-    await showConfirmation({ text: texts.thankYouMessage() })
-    if (isOpen()) dismissTo('Home')
+    if (isOpen()) await showConfirmation({ text: texts.thankYouMessage() })
+    leadOn(() => dismissTo('Home'))
   }
 
   return (

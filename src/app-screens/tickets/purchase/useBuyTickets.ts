@@ -13,7 +13,7 @@ import { Logger } from '@/app-core/logging/Logger'
 import { dismissTo } from '@/app-core/routing/navigation'
 import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
 import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
-import { useIsOpen } from '@/design-system/screen/useIsOpen'
+import { useLeadOn } from '@/design-system/screen/useIsOpen'
 import { showAlert } from '@/device/alert'
 import { st } from '@/locales'
 
@@ -31,7 +31,7 @@ type Order = {
 /** Buys tickets, and shows them in the list if there are any. */
 export function useBuyTickets() {
   const cache = useQueryClient()
-  const isOpen = useIsOpen()
+  const leadOn = useLeadOn()
   return useSoleAction('buy tickets', {
     act: ({ paymentMethodId, ticketOption, expiryOption, riders }: Order) =>
       TicketPurchaseHelper.purchaseTickets(paymentMethodId, ticketOption, expiryOption, riders),
@@ -42,7 +42,7 @@ export function useBuyTickets() {
       if (!result.success && result.numSuccess === 0) return tellWhyNot(result.error)
       if (result.success) await showConfirmation({ text: st.common.success() })
       else tellHowMany(result)
-      if (isOpen()) dismissTo('TicketList')
+      leadOn(() => dismissTo('TicketList'))
     },
     onError: tellWhyNot,
   })

@@ -11,7 +11,7 @@ import type { TripType } from '@/app-core/routing/tripVocabulary'
 import { Button } from '@/design-system/buttons/Button'
 import { ButtonWrapper } from '@/design-system/buttons/ButtonWrapper'
 import { TextField } from '@/design-system/fields/TextField'
-import { useIsOpen } from '@/design-system/screen/useIsOpen'
+import { useLeadOn } from '@/design-system/screen/useIsOpen'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { showAlert } from '@/device/alert'
@@ -25,7 +25,7 @@ type Props = { type: TripType; id: string; hasRelatedTrip?: boolean; returnTo?: 
 /** Asks why, and cancels a booked trip. */
 export function CancelTripScreen({ type, id, hasRelatedTrip = false, returnTo }: Props) {
   const texts = st.screens.requestCancellation
-  const isOpen = useIsOpen()
+  const leadOn = useLeadOn()
   const [reason, setReason] = useState<RequestCancellationReason | null>(null)
   const [notes, setNotes] = useState('')
   const { isBusy, run } = useSingleRun()
@@ -40,7 +40,7 @@ export function CancelTripScreen({ type, id, hasRelatedTrip = false, returnTo }:
       Logger.error('Error while cancelling trip', { error, extra: { type, id } })
       return ErrorHelper.displayErrorAlert(error)
     }
-    if (isOpen()) routeDismiss(returnTo)
+    leadOn(() => routeDismiss(returnTo))
   }
 
   return (

@@ -11,7 +11,7 @@ import type { OnDemandLeg, TimelineJourney } from '@/app-screens/booked-trips/ru
 import { Button } from '@/design-system/buttons/Button'
 import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
 import { DateTimeField } from '@/design-system/date-time/DateTimeField'
-import { useIsOpen } from '@/design-system/screen/useIsOpen'
+import { useIsOpen, useLeadOn } from '@/design-system/screen/useIsOpen'
 import { SwitchField } from '@/design-system/toggles/SwitchField'
 import { ToggleGroupField } from '@/design-system/toggles/ToggleGroupField'
 import { st } from '@/locales'
@@ -46,6 +46,7 @@ export function CreateRecurringTripForm({ journey, onDemandLeg }: Props) {
   const [endOn, setEndOn] = useState<RecurrenceDay>(firstDay)
   const [hasEnd, setHasEnd] = useState(false)
   const isOpen = useIsOpen()
+  const leadOn = useLeadOn()
   const { isBusy, run } = useSingleRun()
 
   async function create() {
@@ -60,9 +61,8 @@ export function CreateRecurringTripForm({ journey, onDemandLeg }: Props) {
       Logger.error('Error while creating recurring trip', { error })
       return ErrorHelper.displayErrorAlert(error)
     }
-    if (!isOpen()) return
-    await showConfirmation({ text: texts.created() })
-    if (isOpen()) dismissTo('MyTripsList')
+    if (isOpen()) await showConfirmation({ text: texts.created() })
+    leadOn(() => dismissTo('MyTripsList'))
   }
 
   return (
