@@ -9,6 +9,7 @@ import { AnalyticsHelper } from '@/app-core/analytics/AnalyticsHelper'
 import { EventName } from '@/app-core/analytics/EventName'
 import { routeTo } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { routeToStartPlanTrip } from '@/app-screens/plan-trip/stores/routeToStartPlanTrip'
 import { openPoint, useSelectPoint } from '@/app-screens/poi'
 import { toCoordinateText } from '@/app-screens/poi/rules/coordinateText'
 import { ScreenNameHint } from '@/design-system/accessibility/ScreenNameHint'
@@ -28,15 +29,13 @@ import { HomeSheetActions } from './strip/HomeSheetActions'
 function planTripTo({ name, address, location, locationNotes }: FavoriteLocation) {
   const [dropoffLng, dropoffLat] = location.coordinates
   AnalyticsHelper.track(EventName.SelectFavoriteLocation, { name })
-  routeTo('PlanTripStart', {
-    params: {
-      dropoffName: name || undefined,
-      // Without an address the planning would ask for this end of the trip again.
-      dropoffAddress: address || toCoordinateText(dropoffLat, dropoffLng),
-      dropoffLat,
-      dropoffLng,
-      dropoffNotes: locationNotes || undefined,
-    },
+  routeToStartPlanTrip({
+    dropoffName: name || undefined,
+    // Without an address the planning would ask for this end of the trip again.
+    dropoffAddress: address || toCoordinateText(dropoffLat, dropoffLng),
+    dropoffLat,
+    dropoffLng,
+    dropoffNotes: locationNotes || undefined,
   })
 }
 

@@ -1,14 +1,10 @@
 import { RiderType } from '@quillon/domain-logic/rider'
-import { settleWithin } from '@quillon/time/settleWithin'
 
-import { reverseGeocode } from '@/app-core/api/places'
 import type { LegacyDeepLinkType, LegacyLinkParams } from '@/app-core/links/legacyLinks'
+import { nameLinkedPlaces } from '@/app-core/links/nameLinkedPlaces'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { noteSession } from '@/app-core/session/noteSession'
 import { routeToStartPlanTrip } from '@/app-screens/plan-trip/stores/routeToStartPlanTrip'
-
-/** The rider waits for the addresses' names. After this time the trip is planned without them. */
-const longestLookupMilliseconds = 5000
 
 type EstimateParams = LegacyLinkParams<typeof LegacyDeepLinkType.Estimate>
 
@@ -49,18 +45,9 @@ async function getAddresses({
   ) {
     return {}
   }
-  const ends = [
+  const [pickupAddress, dropoffAddress] = await nameLinkedPlaces([
     { latitude: requestedPickupLatitude, longitude: requestedPickupLongitude },
     { latitude: requestedDropoffLatitude, longitude: requestedDropoffLongitude },
-  ]
-  const found = await settleWithin(
-    longestLookupMilliseconds,
-    () => Promise.all(ends.map(reverseGeocode)),
-    [],
-  )
-  // Where no address was found, the coordinates are shown instead.
-  const [pickupAddress, dropoffAddress] = ends.map(
-    ({ latitude, longitude }, index) => found[index]?.address || `${longitude} ${latitude}`,
-  )
+  ])
   return { pickupAddress, dropoffAddress }
 }

@@ -4,16 +4,52 @@ import type { z } from 'zod'
 
 import { DeepLinkHelper } from '@/app-core/links/DeepLinkHelper'
 import { LegacyDeepLinkType } from '@/app-core/links/legacyLinks'
+import { nameLinkedPlaces } from '@/app-core/links/nameLinkedPlaces'
+import type { PartialPlanTripParams } from '@/app-core/routing/planTripParams'
 import type { PlanTripStartParamSchema } from '@/app-core/routing/planTripRoutes'
+import { useLeadOn } from '@/design-system/screen/useIsOpen'
 import { historyButtons } from '@/device/history-buttons'
 
 import { planning, routeToStartPlanTrip } from '../stores/routeToStartPlanTrip'
 
 type Props = z.output<typeof PlanTripStartParamSchema>
 
+/**
+ * Anybody can write an address: it says where, when and for how many, and nothing that the rider wouldn't
+ * see, such as notes to the driver.
+ */
+async function readTrip({
+  pickupLat,
+  pickupLng,
+  dropoffLat,
+  dropoffLng,
+  pickupTs,
+  dropoffTs,
+  riders,
+}: Props): Promise<PartialPlanTripParams> {
+  const [pickup, dropoff] = await Promise.all([
+    findPlace(pickupLat, pickupLng),
+    findPlace(dropoffLat, dropoffLng),
+  ])
+  return {
+    ...(pickup && { pickupLat, pickupLng, pickupAddress: pickup }),
+    ...(dropoff && { dropoffLat, dropoffLng, dropoffAddress: dropoff }),
+    pickupTs,
+    dropoffTs,
+    riders,
+  }
+}
+
+async function findPlace(latitude?: number, longitude?: number) {
+  if (!latitude || !longitude) return undefined
+  const [address] = await nameLinkedPlaces([{ latitude, longitude }])
+  return address
+}
+
 /** Lets an address start the planning of a trip. There is nothing to see. */
 export function PlanTripStartScreen(props: Props) {
   const given = JSON.stringify(props)
+  const leadOn = useLeadOn()
   // The browser's back button leads from the planned trip to this address, which must not start
   // planning again. From a ride that was due and came first, it leads to what is still to be planned.
   const [isLeaving] = useState(() => historyButtons.arePressed() && planning.hasBegun)
@@ -21,10 +57,17 @@ export function PlanTripStartScreen(props: Props) {
     if (isLeaving) return
     // A link of the older form opens this address, but its own handler starts the planning.
     if (DeepLinkHelper.getPending()?.type === LegacyDeepLinkType.Estimate) return
-    const { isScheduled, ...params }: Props = JSON.parse(given)
+    const trip: Props = JSON.parse(given)
+    let isOutdated = false
     // While the router is still opening this screen, it would undo a move to the next.
-    const timer = setTimeout(() => routeToStartPlanTrip(params, isScheduled))
-    return () => clearTimeout(timer)
-  }, [given, isLeaving])
+    const timer = setTimeout(async () => {
+      const params = await readTrip(trip)
+      if (!isOutdated) leadOn(() => routeToStartPlanTrip(params, trip.isScheduled))
+    })
+    return () => {
+      isOutdated = true
+      clearTimeout(timer)
+    }
+  }, [given, isLeaving, leadOn])
   return isLeaving ? <Redirect href="/" /> : null
 }

@@ -65,12 +65,22 @@ beforeAll(() => RepresenteeStore.fetchRepresentees())
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(100))
 
-test('an address starts the planning with what it says', async () => {
-  const query = new URLSearchParams({ ...trip, isScheduled: 'true' } as never)
+test('an address tells where the trip goes, but neither what is there nor what the driver reads', async () => {
+  const lies = {
+    dropoffAddress: 'Hospital',
+    dropoffName: 'Hospital',
+    notes: 'Ring',
+    riderId: 'ada',
+  }
+  const query = new URLSearchParams({ ...trip, ...lies, isScheduled: 'true' } as never)
   const app = open(`/plan-trip?${query}`)
   await settle()
   expect(app.getPathnameWithParams()).toBe('/modals/plan-trip/time?flow=PickupConfirm')
-  expect(PlanTripStore.getParams()).toMatchObject({ ...trip, riderId: rider.id })
+  const params = PlanTripStore.getParams()
+  // Nobody knows an address there.
+  const addresses = { pickupAddress: '-74 45', dropoffAddress: '-74.1 45.1' }
+  expect(params).toMatchObject({ ...trip, ...addresses, riderId: rider.id })
+  expect(JSON.stringify(params)).not.toMatch(/Hospital|Ring/)
 })
 
 test.each([
