@@ -88,13 +88,13 @@ test('a platform in trouble holds up nobody who leaves', async () => {
   await platform.mend()
 })
 
-test('a login that was given up without a connection is ended once there is one', async () => {
+test.each([503, 429])('a login whose end met a %i is ended once that is over', async (status) => {
   const token = platform.tokenOf(0)
   AuthenticatorHelper.setUserOrgToken(token)
   await NotificationsHelper.requestPushAndUpdateDeviceInfo()
   AuthenticatorHelper.setUserOrgToken(null)
 
-  await platform.spoil({ kind: 'error', status: 503 })
+  await platform.spoil({ kind: 'error', status })
   hurry()
   await FormerLogins.add({ host: HostStore.getHost(), token, userId: 'robin' })
   expect(getDevices()).toEqual([['active', 'push-token']])
