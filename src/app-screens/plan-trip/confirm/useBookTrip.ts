@@ -1,6 +1,7 @@
 import { Resources } from '@quillon/api-client/vocabulary/resources'
 
 import { useSoleAction } from '@/app-core/actions/useSoleAction'
+import { EarlierAttemptError } from '@/app-core/errors/actionErrors'
 import { queryClient } from '@/app-core/queries/queryClient'
 import { dismissTo, routeTo } from '@/app-core/routing/navigation'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
@@ -27,19 +28,24 @@ export function useBookTrip(onFailure: (error: Error) => void) {
       else tellThatItIsBooked()
       // No way back leads to a confirmation that would book the same trip again.
       if (PlanTripStore.getParams() === params) PlanTripStore.init()
-      // An offer can be taken once. Who plans the same trip again is made a new one.
-      for (const kind of [Resources.Estimates, Resources.JourneyOptions]) {
-        queryClient.removeQueries({ queryKey: [kind] })
-      }
+      dropOffers()
     },
     onError(error) {
       tellWhyNotBooked(error)
-      if (isOpen()) onFailure(error)
+      if (error instanceof EarlierAttemptError) dropOffers()
+      onFailure(error)
       // The rider is back at the options, where the journey that failed still stands.
-      else void queryClient.invalidateQueries({ queryKey: [Resources.JourneyOptions] })
+      if (!isOpen()) void queryClient.invalidateQueries({ queryKey: [Resources.JourneyOptions] })
     },
   })
   return { isBooking: isBusy, book: run }
+}
+
+/** An offer can be taken once. Who plans the same trip again is made a new one. */
+function dropOffers() {
+  for (const kind of [Resources.Estimates, Resources.JourneyOptions]) {
+    queryClient.removeQueries({ queryKey: [kind] })
+  }
 }
 
 async function bookTrip(params: PlanTripParams, option: TripOptionRecord | null) {

@@ -4,7 +4,7 @@ import { useState } from 'react'
 import { errorNameIs } from '@quillon/error-types/errorNameIs'
 
 import { useSingleRun } from '@/app-core/actions/useSingleRun'
-import { isAnswerUnclear, OfflineError } from '@/app-core/errors/actionErrors'
+import { EarlierAttemptError, isAnswerUnclear, OfflineError } from '@/app-core/errors/actionErrors'
 import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import {
   PaymentFailureType,
@@ -20,14 +20,15 @@ type Offered<Offer> = {
 }
 
 /**
- * Whether the offer can't be had as it was made, or was taken already; a card that doesn't pay has nothing
- * to do with it.
+ * Whether the offer can't be had as it was made, or was taken already, be it by an earlier attempt; a card
+ * that doesn't pay has nothing to do with it.
  */
 const isOfferRefused = (error: unknown) =>
   error instanceof PaymentFlowExpectedError
     ? error.reason.type === PaymentFailureType.PriceChange
-    : ErrorHelper.isNetworkError(error) &&
-      (!isAnswerUnclear(error) || errorNameIs(error, 'ConflictError'))
+    : error instanceof EarlierAttemptError ||
+      (ErrorHelper.isNetworkError(error) &&
+        (!isAnswerUnclear(error) || errorNameIs(error, 'ConflictError')))
 
 /**
  * What riders are offered doesn't last: vehicles leave and prices rise. An offer that can't be taken any
