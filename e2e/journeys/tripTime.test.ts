@@ -7,8 +7,7 @@ test('a trip is planned on the service’s clock, by whoever books for another, 
   app,
   page,
 }) => {
-  const endOf = (end: string, { name, location }: typeof library) => ({
-    [`${end}Address`]: name,
+  const endOf = (end: string, { location }: typeof library) => ({
     [`${end}Lat`]: `${location.coordinates[1]}`,
     [`${end}Lng`]: `${location.coordinates[0]}`,
   })

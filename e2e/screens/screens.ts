@@ -32,10 +32,8 @@ export type Screen = {
 
 /** From a gym to the station. */
 export const plannedTrip = `/plan-trip?${new URLSearchParams({
-  pickupAddress: 'Westside Gym',
   pickupLat: String(gym.location.coordinates[1]),
   pickupLng: String(gym.location.coordinates[0]),
-  dropoffAddress: 'Ferrow Station',
   dropoffLat: String(station.location.coordinates[1]),
   dropoffLng: String(station.location.coordinates[0]),
 })}`
