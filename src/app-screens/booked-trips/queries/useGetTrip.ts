@@ -7,6 +7,7 @@ import { fromJourneyOption } from '../rules/journeyTimeline'
 import { fromRequest } from '../rules/rideTimeline'
 import type { TimelineJourney } from '../rules/TimelineJourney'
 import { isTripRequest, type BookedTrip } from '../rules/tripTimes'
+import { JourneyStore } from '../stores/JourneyStore'
 import { RequestStore } from '../stores/RequestStore'
 
 async function fetchTrip(type: TripType, id: string): Promise<BookedTrip> {
@@ -22,8 +23,10 @@ export const toTimeline = (trip: BookedTrip) =>
   isTripRequest(trip) ? fromRequest(trip, true) : fromJourneyOption(trip)
 
 /** What the rider has just booked is there, whether or not it can be read yet. */
-function findHeldRide(id: string | null | undefined): BookedTrip | undefined {
-  const ride = id ? RequestStore.requestMap.get(id) : undefined
+function findHeld(type?: TripType | null, id?: string | null): BookedTrip | undefined {
+  if (!id) return undefined
+  if (type !== TripType.Request) return JourneyStore.find(id)
+  const ride = RequestStore.requestMap.get(id)
   // A copy: the store writes later answers into its own.
   return ride && { ...ride }
 }
@@ -42,7 +45,7 @@ export const useGetTrip = (
       if (!type || !id) throw new Error('Trip type and ID are required')
       return fetchTrip(type, id)
     },
-    initialData: () => (type === TripType.Request ? findHeldRide(id) : undefined),
+    initialData: () => findHeld(type, id),
     initialDataUpdatedAt: 0,
     select: toTimeline,
     enabled: Boolean(type && id),

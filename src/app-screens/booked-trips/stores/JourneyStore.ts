@@ -18,6 +18,8 @@ export class JourneyStoreClass {
   activeJourney: MultimodalJourney | undefined = undefined
   /** For whom else a journey was booked last, until it is over. */
   private otherRiderId?: string
+  /** Booked last on this device, for whomever. */
+  private bookedJourney?: MultimodalJourney
 
   readonly refreshJourneyData = repeatReading(
     'the active journey',
@@ -30,11 +32,12 @@ export class JourneyStoreClass {
   )
 
   constructor() {
-    makeAutoObservable<this, 'otherRiderId'>(this, {
+    makeAutoObservable<this, 'otherRiderId' | 'bookedJourney'>(this, {
       name: false,
       activeJourney: observableRef,
       refreshJourneyData: false,
       otherRiderId: false,
+      bookedJourney: false,
     })
   }
 
@@ -74,10 +77,14 @@ export class JourneyStoreClass {
   }
 
   /** Looks at once for a journey that was just booked, for whomever. */
-  follow({ riderId }: Pick<MultimodalJourney, 'riderId'>) {
-    this.otherRiderId = riderId
+  follow(journey: MultimodalJourney) {
+    this.otherRiderId = journey.riderId
+    this.bookedJourney = journey
     void this.refreshJourneyData()
   }
+
+  /** What the app holds of a journey, whether or not it can be read at the moment. */
+  find = (id: string) => [this.activeJourney, this.bookedJourney].find((held) => held?.id === id)
 
   setActiveJourney(journey: MultimodalJourney | undefined) {
     this.activeJourney = journey
@@ -86,6 +93,7 @@ export class JourneyStoreClass {
   clear() {
     this.activeJourney = undefined
     this.otherRiderId = undefined
+    this.bookedJourney = undefined
   }
 }
 
