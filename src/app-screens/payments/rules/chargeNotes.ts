@@ -11,8 +11,8 @@ export type ChargeNote = {
   /** Nobody knows yet whether it was made, and consented to where that is needed. */
   isAwaited?: boolean
   chargeId?: string
-  /** What the platform wouldn't sell for it: it pays only for who tries that again. */
-  refusedFor?: string
+  /** The offer or the way to pay for which the platform refused it: it pays only for who tries that again. */
+  refusedFor?: string | null
   /** The rider has read whom to ask for the money. */
   isTold?: boolean
 }
@@ -20,14 +20,13 @@ export type ChargeNote = {
 /** What is to be paid. `offer` names what costs this. */
 export type Due = Price & { offer: string; methodId: string | null }
 
-export const nameDue = ({ offer, methodId }: Due) => JSON.stringify([offer, methodId])
-
 const isSamePrice = (one: Price, other: Price) =>
   one.amount === other.amount && one.currency === other.currency
 
 /** Also when the rider now pays in another way, so that nobody pays twice for one ride. */
 export const canPayFor = ({ price, refusedFor }: ChargeNote, due: Due) =>
-  isSamePrice(price, due) && (refusedFor === undefined || refusedFor === nameDue(due))
+  isSamePrice(price, due) &&
+  (refusedFor === undefined || [due.offer, due.methodId].includes(refusedFor))
 
 /** Whether it was paid and has bought nothing. */
 export function isUnspent(charge: Charge): boolean {

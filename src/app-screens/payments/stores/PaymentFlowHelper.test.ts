@@ -23,7 +23,7 @@ const { agency } = signIn(platform)
 const [card] = agency.paymentMethods.all
 const cash = null
 const currency = 'cad'
-const offer = 'a ride'
+const offer: string = 'a ride'
 
 /** The bank's page opens and ends so; undefined for a rider who never finishes. */
 const consent = jest.fn<boolean, []>()
@@ -98,18 +98,20 @@ const refusal = (name: string) =>
   })
 
 test.each([
-  ['for its riders', 'ValidationError'],
-  ['while no vehicle is free', 'NoDriversAvailableError'],
-  ['for its method', 'PaymentMethodError'],
-  ['for its price', 'InsufficientChargeError'],
+  ['for its riders', 'ValidationError', true],
+  ['while no vehicle is free', 'NoDriversAvailableError', true],
+  ['for its method', 'PaymentMethodError', true],
+  ['for its price', 'InsufficientChargeError', false],
 ])(
   'a purchase that was refused %s takes one charge, however often it is tried',
-  async (_case, name) => {
+  async (_case, name, isOfferRenewed) => {
+    const buyAgain = (time: number) =>
+      purchase(card!, isOfferRenewed ? { ...price, offer: `offer ${time}` } : price)
     for (let time = 0; time < 3; time++) {
       buy.mockRejectedValueOnce(refusal(name))
-      expect(await purchase()).not.toMatchObject({ success: true })
+      expect(await buyAgain(time)).not.toMatchObject({ success: true })
     }
-    expect(await purchase()).toMatchObject({ success: true })
+    expect(await buyAgain(3)).toMatchObject({ success: true })
     expect(agency.charges.all).toHaveLength(1)
   },
 )
@@ -192,6 +194,12 @@ describe('a charge in doubt', () => {
     // Who comes back to its price after all has paid.
     await purchase()
     expect(agency.charges.all).toHaveLength(count)
+  })
+
+  test('is not in the way of who pays in cash once the platform refuses its card', async () => {
+    buy.mockRejectedValueOnce(refusal('PaymentMethodError'))
+    expect(await purchase(cash)).toMatchObject({ reason: { type: 'PaymentMethodError' } })
+    expect(await purchase(cash)).toMatchObject({ value: { paymentMethodId: null } })
   })
 
   test('is its rider’s, whoever signs in meanwhile', async () => {

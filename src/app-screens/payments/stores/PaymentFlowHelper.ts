@@ -150,8 +150,9 @@ async function tellOfCharges(error: unknown, charges: RiderCharges, paid: readon
   const isUnknown = error instanceof OutcomeUnknownError || error instanceof SessionEndedError
   if (!paid.length || isUnknown) return
   const name = ErrorHelper.getNetworkErrorName(error)
-  const canPayAgain = name !== 'InsufficientChargeError' && name !== 'PaymentMethodError'
-  if (!canPayAgain) await charges.noteRefusal(paid)
+  const isForMethod = name === 'PaymentMethodError'
+  const canPayAgain = name !== 'InsufficientChargeError' && !isForMethod
+  if (!canPayAgain) await charges.noteRefusal(paid, isForMethod)
   addRemark(error, describeCharges(notesOf(paid), canPayAgain))
 }
 

@@ -19,14 +19,7 @@ import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { noteSession } from '@/app-core/session/noteSession'
 
 import { confirmCharge } from './confirmCharge'
-import {
-  canPayFor,
-  isUnspent,
-  matchCharges,
-  nameDue,
-  type ChargeNote,
-  type Due,
-} from '../rules/chargeNotes'
+import { canPayFor, isUnspent, matchCharges, type ChargeNote, type Due } from '../rules/chargeNotes'
 import { describeCharges } from '../rules/describeCharges'
 
 const isChargeNote = (saved: unknown): saved is ChargeNote =>
@@ -112,10 +105,14 @@ export class RiderCharges {
     await this.save()
   }
 
-  /** The platform wouldn't sell these for them, and the rider reads whom to ask. */
-  async noteRefusal(paid: readonly Paid[]) {
+  /**
+   * The platform wouldn't sell these for them, and the rider reads whom to ask. Offers are renewed all the
+   * time: a way to pay that is refused stays so for each of them.
+   */
+  async noteRefusal(paid: readonly Paid[], isForMethod: boolean) {
     for (const { due, note } of paid) {
-      Object.assign(note, { refusedFor: nameDue(due), isTold: true })
+      const refusedFor = isForMethod ? note.price.paymentMethodId : due.offer
+      Object.assign(note, { refusedFor, isTold: true })
     }
     await this.save()
   }
