@@ -32,7 +32,8 @@ export const canPayFor = ({ price, refusedFor }: ChargeNote, due: Due) =>
 export function isUnspent(charge: Charge): boolean {
   const { requestId, farePassAllocationId, walletId, ticketId, childChargeIds } = charge
   const isPaid = ChargeSemantics.REVERTABLE_STATUSES.includes(charge.status)
-  return isPaid && !(requestId ?? farePassAllocationId ?? walletId ?? ticketId ?? childChargeIds)
+  const hasChildren = Boolean(childChargeIds?.length)
+  return isPaid && !(requestId ?? farePassAllocationId ?? walletId ?? ticketId ?? hasChildren)
 }
 
 /**

@@ -165,6 +165,8 @@ describe('a charge in doubt', () => {
     await platform.spoil({ kind: 'lost', path: '/v1/charges' })
     expect(await purchase()).toMatchObject({ name: 'OutcomeUnknownError', isPayment: true })
     await platform.mend()
+    // As good as null: it has bought nothing.
+    agency.charges.change(agency.charges.all[0]!, { childChargeIds: [] })
   })
 
   test.each([
