@@ -1,3 +1,4 @@
+import { getSecondsDue } from './lookRepeatedly'
 import { RiderNotes } from '../persistence/RiderNotes'
 import { isRecord, isText } from '../persistence/savedValues'
 
@@ -44,6 +45,12 @@ export class AttemptStore {
   async forget(name: string): Promise<void> {
     if (this.isKept) await this.write(name, [])
     else others.delete(this.buildKey(name))
+  }
+
+  /** For how long something may still come of what took money and was cut off. */
+  async getSecondsDue(): Promise<number> {
+    const attempts = await kept.read(this.riderId)
+    return Math.max(0, ...attempts.map(({ sentMs }) => getSecondsDue(sentMs)))
   }
 
   private async write(name: string, attempts: readonly Attempt[]) {

@@ -229,6 +229,17 @@ test('after a sign-out nothing is read, sent or handed on', async () => {
   expect(find).not.toHaveBeenCalled()
 })
 
+test('a refusal that ends the session is clear: after the next sign-in nothing is looked for', async () => {
+  send.mockImplementationOnce(async () => {
+    connection.userOrgToken = null
+    throw failWith(401)
+  })
+  expect(await outcomeOf(act())).toMatchObject({ name: 'SessionEndedError' })
+  connection.userOrgToken = 'new token'
+  expect(await outcomeOf(act())).toBe('sent')
+  expect(find).not.toHaveBeenCalled()
+})
+
 test('without a connection nothing is sent, and the rider knows at once', async () => {
   onlineManager.setOnline(false)
   await expect(act()).rejects.toThrow('No connection')

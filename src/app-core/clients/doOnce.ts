@@ -25,7 +25,6 @@ type Asked = {
   screen: string | undefined
   ms: number
   attempts: AttemptStore
-  /** All that takes the rider's money waits for one another. */
   turn: string
 }
 
@@ -35,6 +34,9 @@ type Running = Pick<Asked, 'isSameSession'> & {
   result: Promise<unknown>
 }
 const running = new Set<Running>()
+
+/** All that takes the rider's money waits for one another. */
+export const namePaymentTurn = () => `pay ${AuthenticatorHelper.userId ?? ''}`
 
 /**
  * Books, pays, cancels: whatever must happen once, however often the rider presses and whatever the
@@ -72,7 +74,7 @@ export async function doOnce<Result, Trace = undefined, Payment = undefined>(
     screen: openScreen.getKey(),
     ms: Date.now(),
     attempts: new AttemptStore(riderId, takesMoney),
-    turn: `${takesMoney ? 'pay' : name} ${riderId}`,
+    turn: takesMoney ? namePaymentTurn() : `${name} ${riderId}`,
   }
   // What comes of another one must be known first, also in another window.
   const result = takeTurn(asked.turn, () => act(action, asked))
@@ -167,9 +169,12 @@ async function send<Result, Trace, Payment>(
     result = await action.send(ApiClientBuilder.build(), payment)
     expectSameSession(asked)
   } catch (failure) {
-    expectSameSession(asked)
-    if (!isAnswerUnclear(failure)) {
+    const isUnclear = isAnswerUnclear(failure)
+    // What the platform refuses is over, also when that ends the session.
+    if (isUnclear || !isHttpClientError(failure)) expectSameSession(asked)
+    if (!isUnclear) {
       await attempts.forget(name)
+      expectSameSession(asked)
       throw failure
     }
     Logger.warn('An action got no clear answer', { error: failure })

@@ -5,6 +5,7 @@ import { ChargeStatus } from '@quillon/domain-logic/charge'
 import { OrderDirection } from '@quillon/http-client-utils/OrderDirection'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
+import { AttemptStore } from '@/app-core/clients/AttemptStore'
 import { getSecondsDue, lookRepeatedly } from '@/app-core/clients/lookRepeatedly'
 import {
   EarlierChargeError,
@@ -86,12 +87,12 @@ export class RiderCharges {
       await confirmCharge(charge, method)
       this.expectSameSession()
     } catch (error) {
+      const isUnclear = isAnswerUnclear(error)
+      // Also when the refusal ends the session.
+      if (!isUnclear && ErrorHelper.isNetworkError(error)) await this.forget([note])
       this.expectSameSession()
-      if (isAnswerUnclear(error)) await this.findLost(note, error)
-      else {
-        if (ErrorHelper.isNetworkError(error)) await this.forget([note])
-        throw error
-      }
+      if (!isUnclear) throw error
+      await this.findLost(note, error)
     }
     note.isAwaited = false
     await this.save()
@@ -136,12 +137,14 @@ export class RiderCharges {
     let charges: (Charge | undefined)[] = []
     // The app was closed, or the page loaded anew, while the platform may still have been at work.
     const secondsDue = notes.map((note) => (note.isAwaited ? getSecondsDue(note.sentMs) : 0))
+    const purchaseSecondsDue = await new AttemptStore(this.riderId, true).getSecondsDue()
+    const isKnown = (charge?: Charge) => charge && !(purchaseSecondsDue && isUnspent(charge))
     await lookRepeatedly(
       async () => {
         charges = await this.match(notes)
-        return charges.every(Boolean) || undefined
+        return charges.every(isKnown) || undefined
       },
-      Math.max(...secondsDue),
+      Math.max(purchaseSecondsDue, ...secondsDue),
     )
     await this.forget(notes.filter((note, index) => isOver(note, charges[index])))
     return notes
