@@ -110,6 +110,33 @@ test('what was charged in vain in one window pays in another one', async ({ app,
   expect(charges).toHaveLength(1)
 })
 
+test('who is signed out between charge and purchase reads of the money at home, once', async ({
+  app,
+  page,
+}) => {
+  const path = `/payments/fare-passes/purchase?farePassId=${pass.id}`
+  await app.openSignedIn({ world: 'paid-beforehand', path })
+  await app.spoil({
+    kind: 'error',
+    status: 401,
+    path: '/v1/farePassAllocations',
+    method: 'POST',
+    times: 1,
+  })
+  await page.getByRole('button', pay).click()
+  const signedOut = page.getByRole('dialog', { name: 'You are no longer logged in' })
+  await signedOut.getByRole('button', { name: 'OK' }).click()
+
+  await page.goto(await app.signInLink())
+  const told = page.getByRole('dialog', { name: 'Before you go on' })
+  await expect(told).toContainText('You have been charged $30.00. To get it back')
+  await told.getByRole('button', { name: 'OK' }).click()
+  await page.reload()
+  await expect(page.getByRole('button', { name: /Where to, Robin/ })).toBeVisible()
+  await app.advance(10)
+  await expect(told).toBeHidden()
+})
+
 test('what is bought in two windows at once is bought once', async ({ app, context, page }) => {
   const other = await openPassInTwoWindows(app, page)
 
