@@ -1,12 +1,13 @@
-import { getSecondsDue } from './lookRepeatedly'
 import { RiderNotes } from '../persistence/RiderNotes'
 import { isRecord, isText } from '../persistence/savedValues'
 
-/** An action that was sent and may have taken effect. Its wish and trace are plain JSON. */
+/** An action that was sent and may have taken effect. What it holds is plain JSON. */
 export type Attempt = {
   readonly name: string
   readonly wish?: unknown
   readonly trace?: unknown
+  /** What the platform was told of the payment. */
+  readonly payment?: unknown
   /** The screen on which it was asked for. */
   readonly screen?: string
   /** While its answer is due. It stays when the app is closed or the page loaded anew meanwhile. */
@@ -20,6 +21,9 @@ const isAttempt = (saved: unknown): saved is Attempt =>
 
 const kept = new RiderNotes<Attempt>('AttemptStore', isAttempt)
 const others = new Map<string, Attempt>()
+
+/** What took a rider's money, or was to take it. */
+export const listKeptAttempts = (riderId: string) => kept.read(riderId)
 
 /**
  * A rider's actions without a clear answer yet, one of each name. Those that take money outlive the app:
@@ -45,12 +49,6 @@ export class AttemptStore {
   async forget(name: string): Promise<void> {
     if (this.isKept) await this.write(name, [])
     else others.delete(this.buildKey(name))
-  }
-
-  /** For how long something may still come of what took money and was cut off. */
-  async getSecondsDue(): Promise<number> {
-    const attempts = await kept.read(this.riderId)
-    return Math.max(0, ...attempts.map(({ sentMs }) => getSecondsDue(sentMs)))
   }
 
   private async write(name: string, attempts: readonly Attempt[]) {

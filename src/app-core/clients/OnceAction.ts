@@ -24,6 +24,8 @@ export type OnceAction<Result, Trace, Payment> = {
   prepare?: (read: ApiClient) => Promise<Trace>
   /** Pays first, and hands on what the platform is told of that. */
   pay?: (buy: (payment: Payment) => Promise<Result>, read: ApiClient) => Promise<Result>
+  /** An earlier attempt took effect after all: what it was paid with, as plain JSON, is spent. */
+  onSpent?: (payment: Payment) => unknown
   /** Asks the platform to act, in a single call. */
   send: (act: ApiClient, payment: Payment) => Promise<Result>
   /**

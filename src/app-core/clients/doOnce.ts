@@ -129,6 +129,7 @@ async function findEarlier<Result, Trace, Payment>(
       throw error
     },
   )
+  if (result !== undefined && attempt?.payment) await action.onSpent?.(attempt.payment as Payment)
   await asked.attempts.forget(name)
   if (result === undefined) return undefined
 
@@ -160,7 +161,7 @@ async function send<Result, Trace, Payment>(
   expectSameSession(asked)
   const { name, wish } = action
   const { attempts } = asked
-  const attempt = { name, wish, trace, screen: asked.screen }
+  const attempt = { name, wish, trace, payment, screen: asked.screen }
   // Before it is sent: the app may be closed before there is an answer.
   await attempts.note({ ...attempt, sentMs: Date.now() })
   let result: Result | undefined

@@ -77,6 +77,7 @@ const payAndPatch = (ride: BookedRide, { patchBody, fare, isAsBooked }: Change) 
       const method = await findPaymentMethod(ride.paymentMethodId)
       return getPurchased(await PaymentFlowHelper.purchase(method, price, buy))
     },
+    onSpent: PaymentFlowHelper.forgetSpent,
     send: ({ requests }, payment) => requests.patch(ride.id, { ...patchBody, ...payment }),
     async find({ requests }, change) {
       const request = await requests.get(ride.id)

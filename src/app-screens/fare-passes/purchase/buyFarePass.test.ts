@@ -35,6 +35,23 @@ test.each([
   },
 )
 
+test('a pass that is found after a doubt has used up its charge, also where the app can’t look for that', async () => {
+  const buyCredit = () => outcomeOf(buyFarePass({ method: card!, farePass: credit! }))
+  await platform.spoil({ kind: 'error', status: 503, method: 'POST', path, times: 1 })
+  hurry()
+  await buyCredit()
+  const charge = agency.charges.all.at(-1)!
+  const late = agency.farePassAllocations.add({
+    ...agency.farePassAllocations.where({ farePassId: credit!.id })[0]!,
+    id: charge.id.replace(/^.{8}/, '00000000'),
+  })
+  agency.charges.change(charge, { farePassAllocationId: late.id })
+  expect(await buyCredit()).toMatchObject({ id: late.id })
+
+  expect(await buyCredit()).toMatchObject({ farePassId: credit!.id })
+  expect(agency.charges.all.at(-1)).not.toBe(charge)
+})
+
 test('a pass that came late is told as what it is, before another one is paid for', async () => {
   const credits = await buyFarePass({ method: wallet!, farePass: credit! })
   const late = agency.farePassAllocations.get(credits.id)

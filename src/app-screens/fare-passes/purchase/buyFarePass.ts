@@ -34,6 +34,7 @@ export function buyFarePass({
       return { farePassId, idsBefore: held.map(({ id }) => id) }
     },
     pay: async (buy) => getPurchased(await PaymentFlowHelper.purchase(method, price, buy)),
+    onSpent: PaymentFlowHelper.forgetSpent,
     async send({ farePassAllocations }, payment) {
       const createdInterface = WebViewHelper.getCreatedInterface()
       const held = await farePassAllocations.post({

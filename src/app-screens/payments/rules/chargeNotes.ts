@@ -20,6 +20,10 @@ export type ChargeNote = {
 /** What is to be paid. `offer` names what costs this. */
 export type Due = Price & { offer: string; methodId: string | null }
 
+/** Whether a purchase was to be paid with it. Ids are unique, wherever they stand in what was sent. */
+export const isPartOf = (payment: unknown, { chargeId }: ChargeNote) =>
+  chargeId !== undefined && (JSON.stringify(payment) ?? '').includes(chargeId)
+
 const isSamePrice = (one: Price, other: Price) =>
   one.amount === other.amount && one.currency === other.currency
 

@@ -11,7 +11,10 @@ export function describeCharges(notes: readonly ChargeNote[], canPayAgain: boole
   const amount = CurrencyHelper.format(total, notes[0]!.price.currency)
   if (canPayAgain) return st.payments.chargeKept({ amount })
 
+  // An answer may be lost together with the money, or without.
+  const isSure = notes.every(({ chargeId }) => chargeId)
   const { name = '', phoneNumber } = AuthenticatorHelper.organization ?? {}
   const contact = [name, phoneNumber].filter(Boolean).join(', ')
-  return st.payments.chargeToRefund({ amount, contact })
+  const { chargeToRefund, chargeUncertain } = st.payments
+  return (isSure ? chargeToRefund : chargeUncertain)({ amount, contact })
 }

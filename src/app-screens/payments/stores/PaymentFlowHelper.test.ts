@@ -213,6 +213,18 @@ describe('a charge in doubt', () => {
   })
 })
 
+test('a charge in doubt that the app may not look for is told before another one is made', async () => {
+  runInAction(() => (AuthenticatorHelper.permissions = []))
+  await platform.spoil({ kind: 'lost', path: '/v1/charges', times: 1 })
+  expect(await purchase()).toMatchObject({ name: 'OutcomeUnknownError' })
+  expect(await purchase()).toMatchObject({
+    name: 'EarlierChargeError',
+    message: expect.stringContaining('You may have been charged $12.50. To find out'),
+  })
+  expect(agency.charges.all).toHaveLength(1)
+  expect(await purchase()).toMatchObject({ success: true })
+})
+
 test('who presses again on a page that was loaded anew waits for the charge that is under way', async () => {
   await platform.spoil({ kind: 'hang', path: '/v1/charges', method: 'POST', times: 1 })
   void PaymentFlowHelper.purchase(card!, price, buy).catch(() => undefined)

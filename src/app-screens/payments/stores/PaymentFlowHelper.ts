@@ -40,6 +40,7 @@ type Method = Pick<PaymentMethod, 'id' | 'supportedPaymentFlows' | 'connectedAcc
  *     const pass = await doOnce({
  *       name: 'buy a fare pass',
  *       pay: async (buy) => getPurchased(await PaymentFlowHelper.purchase(method, price, buy)),
+ *       onSpent: PaymentFlowHelper.forgetSpent,
  *       send: (act, payment) => act.farePassAllocations.post({ farePassId, ...payment }),
  *       …
  *     })
@@ -79,6 +80,9 @@ export const PaymentFlowHelper = {
         return buy(charges.length ? { charges } : refer(method))
       },
     ),
+
+  /** For `onSpent`, wherever something is bought like this. */
+  forgetSpent: (payment: unknown) => new RiderCharges().forgetSpent(payment),
 
   /** For what only the platform charges: no earlier charge can pay for it. */
   async purchaseDirectly<Value>(buy: (payment: undefined) => Promise<Value>): Promise<Value> {

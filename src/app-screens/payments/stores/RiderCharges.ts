@@ -5,7 +5,7 @@ import { ChargeStatus } from '@quillon/domain-logic/charge'
 import { OrderDirection } from '@quillon/http-client-utils/OrderDirection'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
-import { AttemptStore } from '@/app-core/clients/AttemptStore'
+import { listKeptAttempts } from '@/app-core/clients/AttemptStore'
 import { getSecondsDue, lookRepeatedly } from '@/app-core/clients/lookRepeatedly'
 import {
   EarlierChargeError,
@@ -20,7 +20,14 @@ import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { noteSession } from '@/app-core/session/noteSession'
 
 import { confirmCharge } from './confirmCharge'
-import { canPayFor, isUnspent, matchCharges, type ChargeNote, type Due } from '../rules/chargeNotes'
+import {
+  canPayFor,
+  isPartOf,
+  isUnspent,
+  matchCharges,
+  type ChargeNote,
+  type Due,
+} from '../rules/chargeNotes'
 import { describeCharges } from '../rules/describeCharges'
 
 const isChargeNote = (saved: unknown): saved is ChargeNote =>
@@ -63,7 +70,8 @@ export class RiderCharges {
       if (note) left.delete(note)
       return note
     })
-    const untold = [...left].filter(({ isTold }) => !isTold)
+    const lost = mayAsk() ? [] : this.notes.filter((note) => !isPaid(note))
+    const untold = [...left, ...lost].filter(({ isTold }) => !isTold)
     if (!untold.length) return paid
 
     for (const note of untold) note.isTold = true
@@ -82,6 +90,7 @@ export class RiderCharges {
       this.expectSameSession()
       const charge = await ApiClientBuilder.build().charges.post(price)
       note.chargeId = charge.id
+      note.isAwaited = charge.status === ChargeStatus.RequiresAction
       await this.save()
       this.expectSameSession()
       await confirmCharge(charge, method)
@@ -97,6 +106,12 @@ export class RiderCharges {
     note.isAwaited = false
     await this.save()
     return note as PaidNote
+  }
+
+  /** An earlier purchase with them took effect after all. */
+  async forgetSpent(payment: unknown) {
+    this.notes = [...(await noted.read(this.riderId))]
+    await this.forget(this.notes.filter((note) => isPartOf(payment, note)))
   }
 
   /** They have bought something, or never will. */
@@ -132,12 +147,17 @@ export class RiderCharges {
   /** Fails when nobody can tell what became of them. */
   private async findUnspent(notes: readonly ChargeNote[]): Promise<PaidNote[]> {
     if (!notes.length) return []
-    if (!mayAsk()) return notes.filter(isPaid).filter(({ isAwaited }) => !isAwaited)
+    const purchases = await listKeptAttempts(this.riderId)
+    if (!mayAsk()) {
+      const isInDoubt = (note: ChargeNote) =>
+        note.isAwaited || purchases.some(({ payment }) => isPartOf(payment, note))
+      return notes.filter(isPaid).filter((note) => !isInDoubt(note))
+    }
 
     let charges: (Charge | undefined)[] = []
     // The app was closed, or the page loaded anew, while the platform may still have been at work.
     const secondsDue = notes.map((note) => (note.isAwaited ? getSecondsDue(note.sentMs) : 0))
-    const purchaseSecondsDue = await new AttemptStore(this.riderId, true).getSecondsDue()
+    const purchaseSecondsDue = Math.max(0, ...purchases.map(({ sentMs }) => getSecondsDue(sentMs)))
     const isKnown = (charge?: Charge) => charge && !(purchaseSecondsDue && isUnspent(charge))
     await lookRepeatedly(
       async () => {

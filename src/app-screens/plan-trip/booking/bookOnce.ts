@@ -19,6 +19,7 @@ import {
 import { JourneyStore } from '@/app-screens/booked-trips/stores/JourneyStore'
 import { refreshAfterRideChange } from '@/app-screens/booked-trips/stores/refreshAfterRideChange'
 import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
+import { PaymentFlowHelper } from '@/app-screens/payments/stores/PaymentFlowHelper'
 
 /** What the rider wants to travel: offers of the same trip get new ids all the time. */
 type Wish = { type: TripType; ends: number[]; party: unknown[]; startTs: number }
@@ -82,6 +83,7 @@ const book = <Trip extends BookedTrip, Payment>({
     takesMoney: true,
     prepare: async () => trace,
     pay,
+    onSpent: PaymentFlowHelper.forgetSpent,
     send: (_act, payment) => send(payment),
     async find(read, earlier) {
       const trip =
