@@ -181,6 +181,7 @@ describe('a charge in doubt', () => {
   test.each([
     ['at another price', () => purchase(card!, { ...price, amount: 1500 } as never), 2],
     ['in cash', () => purchase(cash, { ...price, amount: 1500 } as never), 1],
+    ['nothing', () => purchase(card!, { ...price, amount: 0 } as never), 1],
     ['by the platform', () => outcomeOf(PaymentFlowHelper.purchaseDirectly(() => buy({}))), 1],
   ])('is told once to who pays %s', async (_case, pay, count) => {
     expect(await pay()).toMatchObject({

@@ -129,9 +129,8 @@ async function payAll(
   const dues = prices
     .filter(({ amount }) => amount > 0)
     .map((price) => ({ ...price, methodId: method?.id ?? null }))
-  if (!dues.length) return []
-
   const isCharged = method?.supportedPaymentFlows.includes(PaymentFlow.ClientHandled)
+  // Also for what costs nothing: the rider may be owed something.
   const earlier = await charges.findPaid(dues)
   const paid: Paid[] = []
   try {
