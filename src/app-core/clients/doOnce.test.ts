@@ -206,6 +206,47 @@ test('slow readings stand for those that were due meanwhile', async () => {
   expect(find).toHaveBeenCalledTimes(2)
 })
 
+describe('a press that takes very long', () => {
+  const wait = (seconds: number) => new Promise((resolve) => setTimeout(resolve, seconds * 1000))
+  const payAndAct = (pay: () => Promise<unknown>) =>
+    doOnce({
+      name: 'buy',
+      takesMoney: true,
+      pay: (buy: (payment: undefined) => Promise<string>) => pay().then(() => buy(undefined)),
+      send,
+      find,
+    })
+
+  test('is in doubt after a minute, and what comes of it later is found', async () => {
+    send.mockImplementation(() => wait(25).then(() => 'sent'))
+    const startMs = Date.now()
+    expect(await outcomeOf(payAndAct(() => wait(40)))).toMatchObject({
+      name: 'OutcomeUnknownError',
+      isPayment: false,
+    })
+    expect(Date.now() - startMs).toBeLessThan(62_000)
+
+    find.mockResolvedValue('came late')
+    expect(await outcomeOf(payAndAct(() => wait(1)))).toBe('came late')
+    expect(send).toHaveBeenCalledTimes(1)
+  })
+
+  test('sends nothing more once the rider was told so', async () => {
+    expect(await outcomeOf(payAndAct(() => wait(70)))).toMatchObject({ isPayment: true })
+    await jest.advanceTimersByTimeAsync(60_000)
+    expect(send).not.toHaveBeenCalled()
+  })
+
+  test('goes on when it was the rider who took the time, on another screen', async () => {
+    const consent = async () => {
+      openScreen.getKey = () => 'of the bank'
+      await wait(300)
+      openScreen.getKey = () => 'screen'
+    }
+    expect(await outcomeOf(payAndAct(consent))).toBe('sent')
+  })
+})
+
 test('a second press joins the action that runs; another wish waits until it has ended', async () => {
   const running: string[] = []
   send.mockImplementation(async () => {

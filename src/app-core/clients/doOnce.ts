@@ -8,6 +8,7 @@ import { ApiClientBuilder } from './ApiClientBuilder'
 import { AttemptStore, type Attempt } from './AttemptStore'
 import { getSecondsDue, lookRepeatedly } from './lookRepeatedly'
 import type { OnceAction } from './OnceAction'
+import { pressSeconds } from './timeouts'
 import {
   EarlierAttemptError,
   isAnswerUnclear,
@@ -26,6 +27,12 @@ type Asked = {
   ms: number
   attempts: AttemptStore
   turn: string
+  /** From then on it may take effect. */
+  isSent?: boolean
+  /** It took effect, or an earlier one did. What follows isn't in doubt, however long it takes. */
+  isKnown?: boolean
+  /** The rider was told that nobody knows: what is still under way ends as after a sign-out. */
+  isGivenUp?: boolean
 }
 
 type Running = Pick<Asked, 'isSameSession'> & {
@@ -77,11 +84,31 @@ export async function doOnce<Result, Trace = undefined, Payment = undefined>(
     turn: takesMoney ? namePaymentTurn() : `${name} ${riderId}`,
   }
   // What comes of another one must be known first, also in another window.
-  const result = takeTurn(asked.turn, () => act(action, asked))
+  const result = limitWaiting(
+    asked,
+    takeTurn(asked.turn, () => act(action, asked)),
+  )
   const present = { isSameSession, name, wish, result }
   running.add(present)
   return result.finally(() => running.delete(present))
 }
+
+/**
+ * Each call has its limit, but there are several. While the rider is on another screen, such as the one on
+ * which their bank asks for consent, nobody waits.
+ */
+const limitWaiting = <Result>(asked: Asked, result: Promise<Result>) =>
+  new Promise<Result>((resolve, reject) => {
+    let seconds = 0
+    const timer = setInterval(() => {
+      if (openScreen.getKey() === asked.screen) seconds += 1
+      if (seconds < pressSeconds || asked.isKnown) return
+      clearInterval(timer)
+      asked.isGivenUp = true
+      reject(new OutcomeUnknownError(undefined, !asked.isSent))
+    }, 1000)
+    result.finally(() => clearInterval(timer)).then(resolve, reject)
+  })
 
 const isSame = <Result, Trace, Payment>(
   { wish, isSameWish }: OnceAction<Result, Trace, Payment>,
@@ -129,7 +156,8 @@ async function findEarlier<Result, Trace, Payment>(
       throw error
     },
   )
-  if (result !== undefined && attempt?.payment) await action.onSpent?.(attempt.payment as Payment)
+  asked.isKnown = result !== undefined
+  if (asked.isKnown && attempt?.payment) await action.onSpent?.(attempt.payment as Payment)
   await asked.attempts.forget(name)
   if (result === undefined) return undefined
 
@@ -164,6 +192,7 @@ async function send<Result, Trace, Payment>(
   const attempt = { name, wish, trace, payment, screen: asked.screen }
   // Before it is sent: the app may be closed before there is an answer.
   await attempts.note({ ...attempt, sentMs: Date.now() })
+  asked.isSent = true
   let result: Result | undefined
   try {
     expectSameSession(asked)
@@ -191,6 +220,7 @@ async function send<Result, Trace, Payment>(
       throw tellEarlier(action, result, trace)
     }
   }
+  asked.isKnown = true
   await end(action, asked, attempt)
   return result
 }
@@ -224,8 +254,8 @@ async function look<Result, Trace, Payment>(
   }
 }
 
-function expectSameSession({ isSameSession }: Asked) {
-  if (!isSameSession()) throw new SessionEndedError()
+function expectSameSession({ isSameSession, isGivenUp }: Asked) {
+  if (isGivenUp || !isSameSession()) throw new SessionEndedError()
 }
 
 /** The platform has acted: nothing that fails from here on can undo that. */
