@@ -4,18 +4,28 @@ import { keptTexts } from '@/testing/keptTexts'
 import { RiderNotes } from './RiderNotes'
 import { isText } from './savedValues'
 
-test('notes that the device fails to read are never overwritten', async () => {
+const open = () => new RiderNotes('Charges', isText)
+
+test('notes that the device fails to read for a while stay, together with those written meanwhile', async () => {
   jest.useFakeTimers()
-  await new RiderNotes('Charges', isText).write('ada', ['$3.50'])
+  await open().write('ada', ['$3.50'])
   const read = jest.spyOn(keyValueStore, 'read').mockRejectedValue(new Error('busy'))
-  const notes = new RiderNotes('Charges', isText)
+  const notes = open()
   const found = notes.read('ada')
   await jest.advanceTimersByTimeAsync(60_000)
   expect(await found).toEqual([])
 
   await notes.write('ada', ['$5.50'])
   expect(await notes.read('ada')).toEqual(['$5.50'])
+  expect(keptTexts.get('Charges/ada')).not.toContain('$5.50')
+
   read.mockRestore()
-  expect(keptTexts.get('Charges/ada')).toContain('$3.50')
+  // Who writes still knows only of their own.
+  await notes.write('ada', ['$5.50', '$7.50'])
+  await notes.write('ada', ['$7.50'])
+  expect(await open().read('ada')).toEqual(['$7.50', '$3.50'])
+  expect(await notes.read('ada')).toEqual(['$7.50', '$3.50'])
+  await notes.write('ada', [])
+  expect(await open().read('ada')).toEqual([])
   jest.useRealTimers()
 })

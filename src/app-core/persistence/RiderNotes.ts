@@ -11,8 +11,11 @@ import { Logger } from '../logging/Logger'
 export class RiderNotes<Note> {
   /** What the device didn't take. */
   private readonly unsaved = new Map<string, readonly Note[]>()
-  /** What the device failed to read may be fine the next time, so it isn't overwritten. */
-  private readonly unread = new Set<string>()
+  /**
+   * After a failed reading, what the device held then: whoever writes doesn't know of it, and it must stay.
+   * Null until it can be read.
+   */
+  private readonly unseen = new Map<string, readonly Note[] | null>()
 
   constructor(
     private readonly name: string,
@@ -22,27 +25,41 @@ export class RiderNotes<Note> {
   async read(riderId: string): Promise<readonly Note[]> {
     const key = this.buildKey(riderId)
     const unsaved = this.unsaved.get(key)
-    if (unsaved) return unsaved
     try {
-      const { notes = [] } = (await readPatiently(() => deviceRecords.read(key))) ?? {}
-      this.unread.delete(key)
-      return listOf(this.isNote)(notes) ? notes : []
-    } catch (error) {
-      if (!(error instanceof UnreadableRecordError)) this.unread.add(key)
-      Logger.error('Failed to read notes', { error, extra: { name: this.name } })
-      return []
+      const isWhole = unsaved && this.unseen.get(key) !== null
+      const notes = isWhole ? unsaved : [...(unsaved ?? []), ...(await this.load(key))]
+      if (unsaved) this.unsaved.set(key, notes)
+      this.unseen.delete(key)
+      return notes
+    } catch {
+      this.unseen.set(key, null)
+      return unsaved ?? []
     }
   }
 
   async write(riderId: string, notes: readonly Note[]): Promise<void> {
     const key = this.buildKey(riderId)
-    if (this.unread.has(key)) return void this.unsaved.set(key, notes)
+    let all = notes
     try {
-      await deviceRecords.write(key, { notes })
+      if (this.unseen.get(key) === null) this.unseen.set(key, await this.load(key))
+      all = [...notes, ...(this.unseen.get(key) ?? [])]
+      await deviceRecords.write(key, { notes: all })
       this.unsaved.delete(key)
     } catch (error) {
-      this.unsaved.set(key, notes)
+      this.unsaved.set(key, all)
       Logger.error('Failed to write notes', { error, extra: { name: this.name } })
+    }
+  }
+
+  private async load(key: string): Promise<readonly Note[]> {
+    try {
+      const { notes = [] } = (await readPatiently(() => deviceRecords.read(key))) ?? {}
+      return listOf(this.isNote)(notes) ? notes : []
+    } catch (error) {
+      Logger.error('Failed to read notes', { error, extra: { name: this.name } })
+      // It would make no more sense the next time.
+      if (error instanceof UnreadableRecordError) return []
+      throw error
     }
   }
 
