@@ -1,14 +1,12 @@
 import type { NewJourney } from '@quillon/api-client/client/journeys'
-import type {
-  MultimodalJourney,
-  MultimodalJourneySummary,
-} from '@quillon/api-client/records/journey'
+import type { MultimodalJourney } from '@quillon/api-client/records/journey'
 import type { Request } from '@quillon/api-client/records/request'
 import { RequestStatus } from '@quillon/domain-logic/request'
-import { arePointsEqual } from '@quillon/geometry/equality'
+import { geohash } from '@quillon/geometry/geohash'
 import { OrderDirection } from '@quillon/http-client-utils/OrderDirection'
 
 import type { ApiClient } from '@/app-core/clients/ApiClientBuilder'
+import { fingerprint } from '@/app-core/persistence/fingerprint'
 
 const newestFirst = { orderBy: 'createdAt', orderDirection: OrderDirection.Descending, limit: 10 }
 
@@ -23,26 +21,35 @@ export async function findBookedRide(
   )
 }
 
-/** By what a booked journey is known: its first ride, or, without one, who goes where and when. */
-export type JourneyTrace = Pick<
-  NewJourney,
-  'riderId' | 'initialScheduledStartTs' | 'initialScheduledEndTs' | 'requestedEndLocation'
-> & { estimateId?: string }
+/**
+ * By what a booked journey is known: its first ride, or, without one, who goes where and when. The device
+ * keeps it while the booking is in doubt, and so it doesn't name the place.
+ */
+export type JourneyTrace = { estimateId?: string; riderId: string; course: number }
 
 export const getJourneyTrace = (body: NewJourney): JourneyTrace => ({
   estimateId: body.legs.find((leg) => leg.estimateId)?.estimateId,
   riderId: body.riderId,
-  initialScheduledStartTs: body.initialScheduledStartTs,
-  initialScheduledEndTs: body.initialScheduledEndTs,
-  requestedEndLocation: body.requestedEndLocation,
+  course: getCourse(body),
 })
+
+const getCourse = (
+  journey: Pick<
+    NewJourney,
+    'initialScheduledStartTs' | 'initialScheduledEndTs' | 'requestedEndLocation'
+  >,
+) =>
+  fingerprint([
+    journey.initialScheduledStartTs,
+    journey.initialScheduledEndTs,
+    geohash(journey.requestedEndLocation),
+  ])
 
 /** The journey that came of a booking, the newest if several are just like it. */
 export async function findBookedJourney(
   read: ApiClient,
-  trace: JourneyTrace,
+  { estimateId, riderId, course }: JourneyTrace,
 ): Promise<MultimodalJourney | undefined> {
-  const { estimateId, riderId } = trace
   const ride = estimateId ? await findBookedRide(read, estimateId) : undefined
   if (estimateId && !ride) return undefined
 
@@ -50,11 +57,8 @@ export async function findBookedJourney(
     ...newestFirst,
     ...(ride ? { requestId: ride.id } : { riderId }),
   })
-  const found = data.find((journey) => !journey.cancelledTs && (ride || isLike(journey, trace)))
+  const found = data.find(
+    (journey) => !journey.cancelledTs && (ride || getCourse(journey) === course),
+  )
   return found && read.journeyResource.get(found.id)
 }
-
-const isLike = (journey: MultimodalJourneySummary, trace: JourneyTrace) =>
-  journey.initialScheduledStartTs === trace.initialScheduledStartTs &&
-  journey.initialScheduledEndTs === trace.initialScheduledEndTs &&
-  arePointsEqual(journey.requestedEndLocation, trace.requestedEndLocation)

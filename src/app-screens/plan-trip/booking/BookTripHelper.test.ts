@@ -9,6 +9,7 @@ import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
 import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
 import { PaymentMethodTypeStore } from '@/app-screens/payments/stores/PaymentMethodTypeStore'
 import { findOffer, tripThroughTown } from '@/testing/findOffer'
+import { keptTexts } from '@/testing/keptTexts'
 import { hurry, outcomeOf } from '@/testing/outcomeOf'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
@@ -98,6 +99,10 @@ test('while nothing can be read back, nobody books again; the next press finds t
   await platform.spoil({ kind: 'lost', path: '/v1/requests' })
   expect(await press(await findEstimate())).toMatchObject({ name: 'OutcomeUnknownError' })
   expect(await press(await findEstimate())).toMatchObject({ name: 'OutcomeUnknownError' })
+  // The note outlives a sign-out.
+  const kept = [...keptTexts.values()].join()
+  expect(kept).toContain('book a trip')
+  expect(kept).not.toContain(`${trip.dropoffLat}`)
 
   await platform.mend()
   expect(await press(await findEstimate())).toMatchObject({ id: agency.requests.all[0]!.id })

@@ -2,6 +2,7 @@ import { MINUTE } from '@quillon/time/units'
 
 import { doOnce } from '@/app-core/clients/doOnce'
 import { OutcomeUnknownError } from '@/app-core/errors/actionErrors'
+import { fingerprint } from '@/app-core/persistence/fingerprint'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import type { TripType } from '@/app-core/routing/tripVocabulary'
 import { timeToString } from '@/app-core/time/dayAndTime'
@@ -21,8 +22,11 @@ import { refreshAfterRideChange } from '@/app-screens/booked-trips/stores/refres
 import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
 import { PaymentFlowHelper } from '@/app-screens/payments/stores/PaymentFlowHelper'
 
-/** What the rider wants to travel: offers of the same trip get new ids all the time. */
-type Wish = { type: TripType; ends: number[]; party: unknown[]; startTs: number }
+/**
+ * What the rider wants to travel: offers of the same trip get new ids all the time. The device keeps it while
+ * the booking is in doubt, and so it names neither places nor anyone's needs.
+ */
+type Wish = { trip: number; startTs: number }
 
 /** An offer for now moves on by itself. */
 const sameStartSeconds = 5 * MINUTE
@@ -31,15 +35,14 @@ export const buildWish = (
   type: TripType,
   { riderId, pickupLat, pickupLng, dropoffLat, dropoffLng, ...params }: PlanTripParams,
   startTs: number,
-): Wish => ({
-  type,
-  ends: [pickupLat, pickupLng, dropoffLat, dropoffLng],
-  party: [riderId, params.riders, params.accessibilityFeatures],
-  startTs,
-})
+): Wish => {
+  const ends = [pickupLat, pickupLng, dropoffLat, dropoffLng]
+  const party = [riderId, params.riders, params.accessibilityFeatures]
+  return { trip: fingerprint([type, ends, party]), startTs }
+}
 
-const isSame = ({ startTs, ...one }: Wish, { startTs: otherTs, ...other }: Wish) =>
-  Math.abs(startTs - otherTs) < sameStartSeconds && JSON.stringify(one) === JSON.stringify(other)
+const isSame = (one: Wish, other: Wish) =>
+  Math.abs(one.startTs - other.startTs) < sameStartSeconds && one.trip === other.trip
 
 type Trace = { rideOf: string } | { journey: JourneyTrace }
 
