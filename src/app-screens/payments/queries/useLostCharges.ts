@@ -30,6 +30,6 @@ export const useLostCharges = (isEnabled: boolean) =>
     enabled: isEnabled,
     staleTime: Infinity,
     gcTime: Infinity,
-    refetchInterval: untilAnswered(),
+    ...untilAnswered(),
     notifyOnChangeProps: [],
   })
