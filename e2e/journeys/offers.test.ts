@@ -106,13 +106,14 @@ test('the new price of a changed ride is seen before it is paid', async ({ app, 
   const path = `/modals/edit-trip/rider-options?requestId=${rideAhead.id}&serviceId=${service.id}`
   await app.openSignedIn({ world: 'many-trips', path })
   await page.getByRole('spinbutton', { name: /^Adult/ }).press('ArrowUp')
-  await expect(page.getByText('$2.00 more')).toBeVisible()
+  await expect(page.getByText('$2.00 more').first()).toBeVisible()
   await app.dispatch({ fare: 500 })
   const confirm = page.getByRole('button', { name: 'Confirm Riders' })
   await confirm.tap()
   await expect(page.getByText(priceHasChanged)).toBeVisible()
   await page.getByRole('button', { name: 'OK' }).tap()
-  await expect(page.getByText('$3.50 more')).toBeVisible()
+  // It is announced, too.
+  await expect(page.getByText('$3.50 more').first()).toBeVisible()
   await confirm.tap()
   await expect(page.getByRole('heading', { name: 'Edit Riders' })).toBeHidden()
   expect(await answersTo(app, `PATCH /v1/requests/${rideAhead.id}`)).toEqual([400, 200])

@@ -6,12 +6,12 @@ import { queryClient } from '@/app-core/queries/queryClient'
 import { dismissTo, routeTo } from '@/app-core/routing/navigation'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import { shouldUseValidationScreen } from '@/app-screens/booked-trips/rules/shouldUseValidationScreen'
-import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
 import { useIsOpen } from '@/design-system/screen/useIsOpen'
 import { st } from '@/locales'
 
 import { tellWhyNotBooked } from './tellWhyNotBooked'
 import { BookTripHelper, type BookTripResult } from '../booking/BookTripHelper'
+import { openBookedTrip, tellThatItIsBooked } from '../booking/openBookedTrip'
 import type { TripOptionRecord } from '../rules/TripOptionRecord'
 import { PhonedBusStore } from '../stores/PhonedBusStore'
 import { PlanTripStore } from '../stores/PlanTripStore'
@@ -58,14 +58,8 @@ async function bookTrip(params: PlanTripParams, option: TripOptionRecord | null)
 }
 
 function openTrip(result: BookTripResult) {
-  const { type, id } = result
+  if (result.type !== 'request' || !shouldUseValidationScreen(result)) return openBookedTrip(result)
+  const { id: requestId, serviceId } = result
   dismissTo('Home')
-  if (result.type === 'request' && shouldUseValidationScreen(result)) {
-    return routeTo('PlanTripValidate', { params: { requestId: id, serviceId: result.serviceId } })
-  }
-  if (result.isActive) return routeTo('TripNavigator', { params: { type, id } })
-  tellThatItIsBooked()
-  routeTo('MyTrip', { params: { type, id } })
+  routeTo('PlanTripValidate', { params: { requestId, serviceId } })
 }
-
-const tellThatItIsBooked = () => void showConfirmation({ text: st.screens.returnTrip.title() })

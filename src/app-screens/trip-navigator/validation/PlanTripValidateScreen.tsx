@@ -5,13 +5,12 @@ import { useState } from 'react'
 import type { Request } from '@quillon/api-client/records/request'
 import { IN_PROGRESS_REQUEST_STATUSES } from '@quillon/domain-logic/requestStatusGroups'
 
-import { dismissTo, routeTo } from '@/app-core/routing/navigation'
 import { isOnDemandLeg } from '@/app-screens/booked-trips/rules/legKinds'
 import { fromRequest } from '@/app-screens/booked-trips/rules/rideTimeline'
 import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
 import { MapLayoutHeaderContainer, NetworkErrorPill } from '@/app-screens/home'
+import { openBookedTrip } from '@/app-screens/plan-trip'
 import { useFocusCallback } from '@/design-system/accessibility/useFocusCallback'
-import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
 import { EmptyView } from '@/design-system/states/EmptyView'
 import { Spinner } from '@/design-system/states/Spinner'
 import { st } from '@/locales'
@@ -23,14 +22,6 @@ import { useTripCamera } from '../useTripCamera'
 import { FollowedTrip } from '../view/FollowedTrip'
 import { HeaderBackButton } from '../view/HeaderBackButton'
 import { TripSheet, useTripSheet } from '../view/TripSheet'
-
-async function openTrip(id: string) {
-  const isActive = RequestStore.activeRequest?.id === id
-  dismissTo('Home')
-  if (isActive) return routeTo('TripNavigator', { params: { type: 'request', id } })
-  await showConfirmation({ text: st.screens.returnTrip.title() })
-  routeTo('MyTrip', { params: { type: 'request', id } })
-}
 
 /** The store forgets a ride that was cancelled, about which the rider is still reading. */
 function useLastKnown(request: Request | undefined) {
@@ -52,7 +43,9 @@ export const PlanTripValidateScreen = observer(function PlanTripValidateScreen({
 
   const isMatched = request !== undefined && IN_PROGRESS_REQUEST_STATUSES.includes(request.status)
   useFocusCallback(() => {
-    if (isMatched) void openTrip(requestId)
+    if (!isMatched) return
+    const isActive = RequestStore.activeRequest?.id === requestId
+    openBookedTrip({ type: 'request', id: requestId, isActive })
   }, [isMatched, requestId])
 
   return (

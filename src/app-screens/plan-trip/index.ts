@@ -1,0 +1,1 @@
+export { openBookedTrip } from './booking/openBookedTrip'
