@@ -7,19 +7,18 @@ import type { ClientConfiguration } from '../clients/ClientBuilderHelper'
 import { isLoginRefused } from '../clients/failures'
 import { validateHost } from '../clients/hostTrust'
 import { Logger } from '../logging/Logger'
+import { pauseAfter } from '../poller/patience'
 import { Poller } from '../poller/Poller'
 
 export type FormerLogin = Pick<ClientConfiguration, 'host' | 'token'> & { userId: string | null }
 
 const key = 'FormerLogins'
-const firstPauseMs = 5000
-const longestPauseMs = 30_000
 
 const repetition = new Poller(() => FormerLogins.settle())
 const logins: FormerLogin[] = []
 /** Until the kept ones have been read, which the phone may refuse once, nothing is written over them. */
 let isRead = false
-let pauseMs = firstPauseMs
+let failures = 0
 let settling: Promise<void> | undefined
 
 /**
@@ -81,11 +80,11 @@ async function endAll() {
   }
   await save(known)
   if (isRead && known.length === 0) {
-    pauseMs = firstPauseMs
+    failures = 0
     return repetition.stop()
   }
-  repetition.start(pauseMs)
-  pauseMs = Math.min(pauseMs * 2, longestPauseMs)
+  failures += 1
+  repetition.start(pauseAfter(failures))
 }
 
 /** A login that the platform refuses can end nothing any more. Any other failure says nothing of it. */
