@@ -8,15 +8,19 @@ export const faultFields = {
   /** As the log shows it; `*` stands for any one segment. Absent: any path. */
   path: z.string().startsWith('/').optional(),
   /**
-   * "error" answers with `status` and does nothing, "hang" never answers. The other three do what
-   * was asked, but the answer is "lost" on its way, "malformed" or "empty".
+   * "error" answers with `status` and does nothing, "hang" never answers. The others do what was asked:
+   * "late" only after `seconds`, whether or not anyone still waits; of the other three the answer is
+   * "lost" on its way, "malformed" or "empty".
    */
-  kind: z.enum(['error', 'hang', 'lost', 'malformed', 'empty']),
+  kind: z.enum(['error', 'hang', 'lost', 'malformed', 'empty', 'late']),
+  seconds: z.number().positive().optional(),
   status: z.number().int().min(400).max(599).optional(),
   /** The error's name, where the status alone doesn't tell it. */
   name: z.enum(ErrorName).optional(),
   /** Absent: until the faults are cleared. */
   times: z.number().int().positive().optional(),
+  /** The line goes with the answer: so many requests after it get none either. */
+  outage: z.number().int().positive().optional(),
 }
 
 export type Fault = z.output<z.ZodObject<typeof faultFields>>
@@ -38,6 +42,7 @@ export class Faults {
       (each) => (each.method ?? method) === method && matches(each.path, path),
     )
     if (fault?.times && --fault.times === 0) this.#faults = this.#faults.filter((f) => f !== fault)
+    if (fault?.outage) this.#faults.unshift({ kind: 'lost', times: fault.outage })
     return fault
   }
 }
@@ -63,13 +68,17 @@ const usualNames: Record<number, ErrorName> = {
 
 /** Answers in the way of the fault; `answer` does what was asked. */
 export async function answerWithFault(
-  { kind, status = 500, name = usualNames[status] ?? 'InternalServerError' }: Fault,
+  { kind, status = 500, name = usualNames[status] ?? 'InternalServerError', seconds = 10 }: Fault,
   answer: () => Promise<Response>,
 ): Promise<Response> {
   if (kind === 'error') {
     return Response.json({ name, message: 'The sandbox was told to fail here' }, { status })
   }
   if (kind === 'hang') return new Promise(() => {})
+  if (kind === 'late') {
+    await new Promise((resolve) => setTimeout(resolve, seconds * 1000))
+    return answer()
+  }
 
   const answered = await answer()
   const given = answered.status === 204 && kind !== 'empty' ? 200 : answered.status

@@ -55,7 +55,17 @@ function exploreFrom(starts: Map<string, Leg>) {
   return legs
 }
 
+const known = new Map<string, Route>()
+
+/** Vehicles wait at the same places, and riders ask for the same trip again and again. */
 export function findRoute(from: Position, to: Position): Route {
+  const ends = `${from} ${to}`
+  const route = known.get(ends) ?? planRoute(from, to)
+  known.set(ends, route)
+  return route
+}
+
+function planRoute(from: Position, to: Position): Route {
   const start = nearestStreet(from)
   const end = nearestStreet(to)
   if (start.edge === end.edge) {

@@ -14,26 +14,38 @@ const rejectWhenAborted = (signal: AbortSignal) =>
     signal.addEventListener('abort', () => reject(signal.reason))
   })
 
+/** A real connection tells of an answer that breaks off. */
+async function expectWhole(answer: Response | Promise<Response>) {
+  const response = await answer
+  const length = response.headers.get('Content-Length')
+  if (length && Number(length) > (await response.clone().arrayBuffer()).byteLength) {
+    throw new TypeError('The answer broke off')
+  }
+  return response
+}
+
 /** Lets the app's clients reach a sandbox of the test's own, without a port. */
 export function startPlatform(options?: SandboxOptions) {
   const watch = new ConformanceWatch()
   const { fetch, getWorld, start } = createSandbox({ onExchange: watch.onExchange, ...options })
   const requests: string[] = []
-  const tokens: string[] = []
+  const tokens = new WeakMap<object, string>()
 
-  axios.defaults.adapter = 'fetch'
-  Object.assign(axios.defaults, {
-    env: {
-      ...axios.defaults.env,
-      Request,
-      Response,
-      fetch(request: Request) {
-        const { host, pathname } = new URL(request.url)
-        requests.push(`${request.method} ${host}${pathname}`)
-        return Promise.race([fetch(request), rejectWhenAborted(request.signal)])
+  const connect = ({ defaults }: Pick<typeof axios, 'defaults'>) =>
+    Object.assign(defaults, {
+      adapter: 'fetch',
+      env: {
+        ...defaults.env,
+        Request,
+        Response,
+        fetch(request: Request) {
+          const { host, pathname } = new URL(request.url)
+          requests.push(`${request.method} ${host}${pathname}`)
+          return Promise.race([expectWhole(fetch(request)), rejectWhenAborted(request.signal)])
+        },
       },
-    },
-  })
+    })
+  connect(axios)
 
   const steer = async (method: string, path: string, body?: object) => {
     const answer = await fetch(
@@ -51,6 +63,8 @@ export function startPlatform(options?: SandboxOptions) {
   return {
     getWorld,
     start,
+    /** For an app whose modules were loaded anew, and its HTTP library with them. */
+    connect,
     /** What the app has asked, in order. */
     requests,
     spoil: (fault: Fault) => steer('POST', 'faults', fault),
@@ -59,8 +73,9 @@ export function startPlatform(options?: SandboxOptions) {
     /** The token of the first rider of an organisation, counted from 0. */
     tokenOf(organization = 0) {
       const agency = getWorld().agencies[organization]!
-      tokens[organization] ??= buildToken(getWorld(), agency, agency.riders.all[0]!)
-      return tokens[organization]
+      const token = tokens.get(agency) ?? buildToken(getWorld(), agency, agency.riders.all[0]!)
+      tokens.set(agency, token)
+      return token
     },
   }
 }
