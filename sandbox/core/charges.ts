@@ -24,7 +24,7 @@ export const addCharge = (
     walletId: null,
     ticketId: null,
     groupChargeId: null,
-    childChargeIds: null,
+    childChargeIds: [],
     ...given,
   })
 

@@ -1,0 +1,86 @@
+import { createGenerator } from '@quillon/random/generator'
+
+import type { Fault } from '../../../sandbox/core/faults'
+
+/** What takes a rider's money, by which call, and what can pay for it. */
+export const purchases = {
+  ride: { path: '/v1/requests', payers: ['visa', 'mastercard', 'wallet', 'cash'] },
+  journey: { path: '/v1/journeys', payers: ['visa', 'mastercard', 'wallet', 'cash'] },
+  pass: { path: '/v1/farePassAllocations', payers: ['visa', 'mastercard', 'wallet'] },
+  tickets: { path: '/v1/ticketInstances', payers: ['visa', 'mastercard', 'wallet'] },
+  topUp: { path: '/v1/paymentMethods/wallet/addBalance', payers: ['visa', 'mastercard'] },
+} satisfies Record<string, { path: string; payers: string[] }>
+export type Purchase = keyof typeof purchases
+
+/** What can become of a call. */
+export const troubles = {
+  lost: { kind: 'lost' },
+  'lost with the line': { kind: 'lost', outage: 12 },
+  'never answered': { kind: 'hang' },
+  'answered after 10 s': { kind: 'late', seconds: 10 },
+  'answered after 33 s': { kind: 'late', seconds: 33 },
+  'refused for its card': { kind: 'error', status: 400, name: 'PaymentMethodError' },
+  'refused otherwise': { kind: 'error', status: 400 },
+  'refused with the login': { kind: 'error', status: 401 },
+  'in conflict': { kind: 'error', status: 409 },
+  'one too many': { kind: 'error', status: 429 },
+  'failed by the server': { kind: 'error', status: 503 },
+} satisfies Record<string, Fault>
+type Trouble = keyof typeof troubles
+
+const events = ['prices went up', 'the screen was left', 'the app was closed'] as const
+
+/** A press on a button that takes money, and what happens around it. */
+export type Press = {
+  purchase: Purchase
+  payer: string
+  secondsBefore: number
+  before?: (typeof events)[number]
+  /** Prices go up while the rider presses: the platform refuses the old one. */
+  isDearer?: boolean
+  /** The call for a charge. */
+  charging?: Trouble
+  /** The first calls for the purchase itself. */
+  buying?: readonly Trouble[]
+  closedAfterSeconds?: number
+}
+
+/** The same number always gives the same course. */
+export function drawCourse(seed: number): Press[] {
+  const draw = createGenerator(`course ${seed}`)
+  const one = <Item>(items: readonly Item[]) => items[Math.floor(draw() * items.length)]!
+  const often = () => draw() < 0.6
+  const rarely = () => draw() < 0.2
+  const keysOf = <Key extends string>(table: Record<Key, unknown>) => Object.keys(table) as Key[]
+  // Most of what goes wrong on a street is the line.
+  const trouble = () =>
+    often() ? one(['lost', 'lost with the line'] as const) : one(keysOf(troubles))
+
+  let purchase = one(keysOf(purchases))
+  let payer = one(purchases[purchase].payers)
+  return Array.from({ length: 4 }, (): Press => {
+    if (rarely()) purchase = one(keysOf(purchases))
+    const { payers } = purchases[purchase]
+    if (rarely() || !payers.includes(payer)) payer = one(payers)
+    return {
+      purchase,
+      payer,
+      secondsBefore: one([1, 25, 90]),
+      before: rarely() ? one(events) : undefined,
+      isDearer: rarely() || undefined,
+      charging: rarely() ? trouble() : undefined,
+      buying: often() ? [trouble(), trouble()].slice(0, one([1, 1, 2])) : undefined,
+      // Of several tickets the first ones are there then, and the rider sees them where tickets are bought.
+      closedAfterSeconds: purchase !== 'tickets' && rarely() ? one([1, 5, 20]) : undefined,
+    }
+  })
+}
+
+/** All courses with a press or a mishap less. */
+export const listShorter = (course: readonly Press[]): Press[][] =>
+  course.flatMap((press, index) => [
+    course.toSpliced(index, 1),
+    ...(['before', 'isDearer', 'charging', 'buying', 'closedAfterSeconds'] as const)
+      .filter((mishap) => press[mishap])
+      .map((mishap) => course.with(index, { ...press, [mishap]: undefined })),
+  ])
