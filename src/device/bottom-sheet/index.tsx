@@ -12,11 +12,21 @@ import {
   createContext,
   useContext,
   useEffect,
+  useImperativeHandle,
   useMemo,
+  useRef,
   type ComponentProps,
   type ComponentType,
+  type RefObject,
 } from 'react'
-import { View, type FlatList, type FlatListProps, type ViewProps } from 'react-native'
+import {
+  TextInput,
+  View,
+  type FlatList,
+  type FlatListProps,
+  type ScrollView,
+  type ViewProps,
+} from 'react-native'
 
 import type { BottomSheetProps, SheetFooterProps, SheetScrollViewProps, SheetState } from './types'
 import { useClearEnd } from './useClearEnd'
@@ -85,13 +95,44 @@ export const SheetView = (props: ViewProps) => (
   />
 )
 
-export const SheetScrollView = (props: SheetScrollViewProps) => (
-  <ScrollingContent
-    enableFooterMarginAdjustment={useContext(FooterContext)}
-    {...props}
-    contentContainerStyle={useClearEnd(props.contentContainerStyle)}
-  />
-)
+const fieldMargin = 8
+
+/** What is typed into stays above the footer: phones only know that the keyboard takes room. */
+export function SheetScrollView({ ref, onLayout, ...rest }: SheetScrollViewProps) {
+  const { animatedLayoutState } = useBottomSheetInternal()
+  const hasFooter = useContext(FooterContext)
+  const scroller = useRef<ScrollView>(null)
+  const content = useRef<View>(null)
+  const height = useRef(0)
+  useImperativeHandle(ref, () => scroller.current as ScrollView)
+
+  const showField = () => {
+    if (!content.current) return
+    const room = height.current - (hasFooter ? animatedLayoutState.get().footerHeight : 0)
+    TextInput.State.currentlyFocusedInput()?.measureLayout(
+      content.current,
+      (_x, y, _width, own) => {
+        const hidden = y + own + fieldMargin - room
+        if (hidden > 0) scroller.current?.scrollTo({ y: hidden, animated: false })
+      },
+    )
+  }
+  return (
+    <ScrollingContent
+      enableFooterMarginAdjustment={hasFooter}
+      {...rest}
+      ref={scroller}
+      innerViewRef={content as RefObject<View>}
+      onFocus={showField}
+      onLayout={(event) => {
+        height.current = event.nativeEvent.layout.height
+        showField()
+        onLayout?.(event)
+      }}
+      contentContainerStyle={useClearEnd(rest.contentContainerStyle)}
+    />
+  )
+}
 
 export const SheetFlatList = <Item,>(props: FlatListProps<Item>) => (
   <ContentList {...props} contentContainerStyle={useClearEnd(props.contentContainerStyle)} />

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import { StyleSheet, View, type ScrollView } from 'react-native'
+import { StyleSheet, useWindowDimensions, View, type ScrollView } from 'react-native'
 
 import { NativeObjectType } from '@quillon/api-client/vocabulary/customField'
 
@@ -7,6 +7,7 @@ import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import { useCustomFieldsQuery } from '@/app-screens/profile/queries/useCustomFieldsQuery'
 import { useRiderMe } from '@/app-screens/profile/queries/useRiderMe'
 import { TextInputShimmer } from '@/design-system/forms/TextInputShimmer'
+import { useKeyboardTop } from '@/design-system/layout/useKeyboardTop'
 import { useStableHandler } from '@/design-system/pressables/useStableHandler'
 import { ShimmerAnimationStateProvider } from '@/design-system/shimmer/ShimmerAnimationState'
 import { ContentState, contentStateOf } from '@/design-system/states/contentState'
@@ -33,6 +34,7 @@ export const PlanTripCustomFieldsScreen = withTripOptionGuard<object>(
     const scroller = useRef<ScrollView>(null)
     const query = useCustomFieldsQuery(NativeObjectType.Request)
     const { data: rider } = useRiderMe()
+    const keyboard = Math.max(0, useWindowDimensions().height - useKeyboardTop())
 
     const { isFetching } = query
     const hasFields = Boolean(query.data?.length)
@@ -58,6 +60,7 @@ export const PlanTripCustomFieldsScreen = withTripOptionGuard<object>(
         title={st.request.additionalRideDetails()}
         restingShares={restingShares}
         Footer={CustomFieldsFooter}
+        keyboard={keyboard}
         keyboardShouldPersistTaps="handled"
       >
         <Content style={styles.content}>

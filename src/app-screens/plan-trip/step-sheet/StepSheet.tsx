@@ -34,6 +34,8 @@ type Props = Pick<SheetScrollViewProps, 'ref' | 'scrollEnabled' | 'keyboardShoul
   /** Of the window, where the sheet rests unless its content needs more. */
   restingShares: readonly [number, number]
   Footer: ComponentType<SheetFooterProps>
+  /** Of the window, taken by the phone's keyboard; only for a step that is typed into. */
+  keyboard?: number
   /** Over the map. */
   header?: ReactNode
   children: ReactNode
@@ -48,6 +50,7 @@ export function StepSheet({
   title,
   restingShares: shares,
   Footer,
+  keyboard,
   header,
   children,
   ...scrolling
@@ -59,7 +62,15 @@ export function StepSheet({
   const [footer, setFooter] = useState(0)
   const [least, setLeast] = useState(usualLeast * useFontScale())
   const keptFree = Math.max(top, headerHeight) + backButtonHeight
-  const { isTight, heights } = fitSheet({ windowHeight, shares, keptFree, head, footer, least })
+  const { isTight, heights } = fitSheet({
+    windowHeight,
+    shares,
+    keptFree,
+    head,
+    footer,
+    least,
+    keyboard,
+  })
 
   // The map's sheet draws them outside the screen, and anew for each new component.
   const [fixed] = useState(() => ({

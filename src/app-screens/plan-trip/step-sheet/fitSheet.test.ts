@@ -7,6 +7,13 @@ test.each([
   ['a usual phone', phone, parts, false, [397, 591]],
   ['a small phone', { ...phone, windowHeight: 640 }, parts, false, [359, 448]],
   ['large texts', phone, { head: 108, footer: 300, least: 200 }, false, [608]],
+  [
+    'a small phone’s keyboard',
+    { ...phone, windowHeight: 640, keyboard: 280 },
+    parts,
+    true,
+    [359, 448],
+  ],
   ['a window of two hand’s breadths', { ...phone, windowHeight: 256 }, parts, true, [136]],
 ])(
   'the sheet has room for one option, or scrolls with its heading: %s',
