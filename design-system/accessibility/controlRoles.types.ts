@@ -10,8 +10,8 @@ export type ControlRoles = {
   selectButton: (state: { label?: string; required?: boolean; hasError: boolean }) => object
   /** Stays pressed until it is pressed again. */
   toggleButton: (isOn: boolean) => object
-  /** A text entry whose arrow keys move through a list of suggestions. */
-  suggestedEntry: (list: { id: string; activeItemId?: string }) => object
+  /** A text entry whose arrow keys move through a list of suggestions, while that is open. */
+  suggestedEntry: (openList?: { id: string; activeItemId?: string }) => object
   suggestionList: (list: { id: string; label: string }) => object
   suggestion: (state: { isActive: boolean; position: number; count: number }) => object
 }

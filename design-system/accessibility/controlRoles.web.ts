@@ -19,11 +19,11 @@ export const controlRoles: ControlRoles = {
 
   toggleButton: (isOn) => ({ role: 'button', 'aria-pressed': isOn }),
 
-  suggestedEntry: ({ id, activeItemId }) => ({
+  suggestedEntry: (openList) => ({
     role: 'combobox',
-    'aria-expanded': true,
-    'aria-controls': id,
-    'aria-activedescendant': activeItemId,
+    'aria-expanded': Boolean(openList),
+    'aria-controls': openList?.id,
+    'aria-activedescendant': openList?.activeItemId,
   }),
   suggestionList: ({ id, label }) => ({ id, role: 'listbox', 'aria-label': label }),
   suggestion: ({ isActive, position, count }) => ({

@@ -8,6 +8,8 @@ async function openSearch(app: AppUnderTest, page: Page) {
   await app.openSignedIn({ world: 'places-checked' })
   await page.getByRole('button', { name: 'Where to, Robin?' }).press('Enter')
   await expect(page.getByRole('combobox', { name: 'Where to?' })).toBeFocused()
+  // The list of places belongs to one field only.
+  await expect(page.getByRole('combobox', { expanded: true })).toBeFocused()
 }
 
 /** Types a text and takes a place from the list, by keys alone. */
@@ -65,4 +67,20 @@ test('a place on the map is named, and refused where no service goes', async ({ 
     await expect(page.getByText(/^Dropoff isn't in service area/)).toBeVisible({ timeout: 5000 })
   }).toPass()
   await expect(confirm).toBeDisabled()
+})
+
+test('on a small phone with texts of twice their size a place is in sight above the keyboard', async ({
+  app,
+  page,
+}) => {
+  await page.setViewportSize({ width: 320, height: 568 })
+  await page.addInitScript(() => {
+    const enlarge = () => document.documentElement.style.setProperty('font-size', '200%')
+    new MutationObserver(enlarge).observe(document, { childList: true })
+  })
+  await app.openSignedIn({ path: '/modals/plan-trip/search' })
+  const place = await page.getByRole('option').first().boundingBox()
+  const usualKeyboard = 260
+  expect(place!.y + place!.height).toBeLessThan(568 - usualKeyboard)
+  await expect(page.getByRole('button', { name: 'Back' })).toBeInViewport()
 })

@@ -1,35 +1,39 @@
 import { useCallback, useReducer } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, useWindowDimensions } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { z } from 'zod'
 
 import { routeOnMap } from '@/app-core/routing/navigation'
 import type { PlanTripSearchParamSchema } from '@/app-core/routing/planTripRoutes'
 import { SearchLocationType } from '@/app-core/routing/tripVocabulary'
-import { useAccessibilityAnnouncement } from '@/design-system/accessibility/useAccessibilityAnnouncement'
 import { NavigationSubscreenHeader } from '@/design-system/headers/NavigationSubscreenHeader'
+import { ScreenHeader } from '@/design-system/headers/ScreenHeader'
 import { AboveKeyboard } from '@/design-system/layout/AboveKeyboard'
 import { useStableHandler } from '@/design-system/pressables/useStableHandler'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
+import { useFontScale } from '@/device/font-scale'
 import { st } from '@/locales'
 
 import { getPrompt } from './fields/searchEnds'
 import { SearchInputGroup } from './fields/SearchInputGroup'
 import { LocationList } from './list/LocationList'
+import { useSearchAnnouncement } from './list/useSearchAnnouncement'
 import { useSuggestionKeys } from './list/useSuggestionKeys'
 import { useGeocodeLocation } from './queries/useGeocodeLocation'
 import { useLocationSuggester } from './queries/useLocationSuggester'
 import { useSuggestionValidation } from './queries/useSuggestionValidation'
 import { SuggestionType, type LocationSuggestion } from './rules/LocationSuggestion'
 import { changeSearch, openSearch } from './rules/searchState'
-import { getSuggestionsCountTranslation } from './rules/suggestionsCount'
 import { getChosenEnd, writeEnd } from './rules/tripEnds'
 import { SearchScreenStore } from './stores/SearchScreenStore'
 import { useSearchSubmit } from './useSearchSubmit'
 import { useUnnamedPosition } from './useUnnamedPosition'
 
 const { Origin, Destination } = SearchLocationType
+
+/** Of the window, for a heading that is as high as it likes. */
+const leastHeight = 400
 
 type Props = z.output<typeof PlanTripSearchParamSchema>
 
@@ -80,26 +84,26 @@ export function PlanTripSearchScreen({ searchType: first, flow }: Props) {
     located[type].isLoading ||
     (unnamed !== undefined && unnamed === state[type].choice) ||
     (type === searchType && isLoading)
-  const isSettled =
-    !isLoading &&
-    !suggester.isFetchingNextPage &&
-    !located.origin.isLoading &&
-    !located.destination.isLoading
-  useAccessibilityAnnouncement({
-    message: getSuggestionsCountTranslation(suggestions),
-    enabled: isSettled,
-    announcementDelay: 1000,
-  })
+  useSearchAnnouncement(
+    { suggestions, isLoading, ...suggester },
+    { enabled: !located.origin.isLoading && !located.destination.isLoading },
+  )
 
   const { top } = useSafeAreaInsets()
+  // A heading of several lines would leave no place in sight above the keyboard. The fields say it, too.
+  const isLow = useWindowDimensions().height < leastHeight * useFontScale()
   return (
     <AboveKeyboard style={[styles.screen, { paddingTop: top }]}>
-      <NavigationSubscreenHeader
-        title={st.screens.search.title()}
-        hideBorder
-        containerStyle={styles.header}
-        backButtonStyle={styles.header}
-      />
+      {isLow ? (
+        <ScreenHeader title={st.screens.search.title()} canDismiss passed disableTopSafeArea />
+      ) : (
+        <NavigationSubscreenHeader
+          title={st.screens.search.title()}
+          hideBorder
+          containerStyle={styles.header}
+          backButtonStyle={styles.header}
+        />
+      )}
       <SearchInputGroup
         {...keys.entryProps}
         focused={searchType}

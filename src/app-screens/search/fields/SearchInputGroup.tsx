@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react'
 
 import { SearchLocationType } from '@/app-core/routing/tripVocabulary'
+import { controlRoles } from '@/design-system/accessibility/controlRoles'
 import type { TextInputHandle, TextInputProps } from '@/design-system/inputs/TextInput'
 
 import { EndFieldsFrame } from './EndFieldsFrame'
@@ -43,7 +44,8 @@ export function SearchInputGroup({
   }, [focused])
 
   const propsOf = (type: SearchLocationType) => ({
-    ...entry,
+    // The list of suggestions belongs to the field that is searched.
+    ...(type === focused ? entry : controlRoles.suggestedEntry()),
     type,
     error: validation[type],
     onChange: (text: string) => onChange(type, text),

@@ -50,10 +50,11 @@ export function useSuggestionKeys(
     activeIndex,
     forgetActive,
     entryProps: {
-      ...controlRoles.suggestedEntry({
-        id: locationListId,
-        activeItemId: active && getItemId(activeIndex),
-      }),
+      ...controlRoles.suggestedEntry(
+        suggestions.length > 0
+          ? { id: locationListId, activeItemId: active && getItemId(activeIndex) }
+          : undefined,
+      ),
       onKeyPress,
     },
   }

@@ -46,17 +46,22 @@ async function findRecent(term: string) {
 
 async function suggest(term: string) {
   let isIncomplete = false
+  let hasFailed = false
   const onMissing = () => (isIncomplete = true)
+  const onFailure = () => {
+    hasFailed = true
+    onMissing()
+  }
   const near = await LocationSuggester.getUserLocation()
   const findNear = () => findPlaces(term, near)
   const [current, recent, found] = await Promise.all([
     buildCurrentLocation(onMissing),
     readFrom(() => findRecent(term), 'Error while getting recently used locations', onMissing),
-    term ? readFrom(findNear, 'Error while getting places suggestions', onMissing) : none,
+    term ? readFrom(findNear, 'Error while getting places suggestions', onFailure) : none,
   ])
   const fixed = [buildSetOnMap(), ...current]
   const places = term ? [...recent, ...found, ...fixed] : [...fixed, ...recent]
-  return { places, isIncomplete }
+  return { places, isIncomplete, hasFailed }
 }
 
 /** The places to choose from when one is to be kept, not travelled to. */
@@ -81,5 +86,6 @@ export function useAutoSuggestions(text: string, { enabled }: { enabled: boolean
     }, [term, data, stops]),
     // What is only completed doesn't keep the rider waiting.
     isLoading: (isFetching && !isFetched) || isLoading,
+    hasFailed: Boolean(data?.hasFailed),
   }
 }

@@ -60,6 +60,8 @@ export function useLocationSuggester(state: SearchState) {
     ),
     // What is only completed doesn't keep the rider waiting.
     isLoading: (isFetching && !isFetched) || isLoading,
+    // While it is asked again, a query forgets its error.
+    hasFailed: isFetched && !data,
     error,
     refetch,
   }

@@ -21,6 +21,7 @@ import { findRider } from '@/map/location/findRider'
 import { MapCenterPicker } from './MapCenterPicker'
 import { SetLocationHeader } from './SetLocationHeader'
 import { LocationList } from '../list/LocationList'
+import { useSearchAnnouncement } from '../list/useSearchAnnouncement'
 import { useSuggestionKeys } from '../list/useSuggestionKeys'
 import { locateWithAddress, type LocatedPlace } from '../queries/locateWithAddress'
 import { useAutoSuggestions } from '../queries/useAutoSuggestions'
@@ -28,6 +29,8 @@ import { useReverseGeocode } from '../queries/useReverseGeocode'
 import { SuggestionType, type LocationSuggestion } from '../rules/LocationSuggestion'
 
 type Props = { title: string; onLocationSelected: (place: LocatedPlace) => void }
+
+const none: LocationSuggestion[] = []
 
 const toDegreesText = ({ latitude, longitude }: MapCoordinate) =>
   `${latitude.toFixed(2)}°, ${longitude.toFixed(2)}°`
@@ -72,7 +75,8 @@ export function LocationSelectorView({ title, onLocationSelected }: Props) {
       name: centerName,
     })
   }
-  const keys = useSuggestionKeys(suggester.suggestions, choose)
+  const keys = useSuggestionKeys(isOnMap ? none : suggester.suggestions, choose)
+  useSearchAnnouncement(suggester, { enabled: !isOnMap && !isLocating })
 
   const search = (next: string) => {
     setOnMap(false)
