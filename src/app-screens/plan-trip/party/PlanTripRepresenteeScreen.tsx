@@ -32,19 +32,30 @@ export const PlanTripRepresenteeScreen = observer(function PlanTripRepresenteeSc
   flow,
 }: Props) {
   const self = AuthenticatorHelper.rider
-  const { representees } = RepresenteeStore
-  const [selected, setSelected] = useState(PlanTripStore.partialParams?.riderId ?? self?.id)
+  const { representees, isUnknown, fetchRepresentees } = RepresenteeStore
+  const riderId = PlanTripStore.partialParams?.riderId ?? self?.id
+  const [pressed, setSelected] = useState<string>()
+  // Without the list it isn't known whom the rider would choose.
+  const selected = pressed ?? (isUnknown ? undefined : riderId)
   const { data: phones } = usePhones()
 
-  const query = useStoreQuery({ read: readRepresentees, load: RepresenteeStore.fetchRepresentees })
-  const isNeedless = representees.length === 0 && !RepresenteeStore.fetchRepresentees.isAwaited
+  const query = useStoreQuery({ read: readRepresentees, load: fetchRepresentees })
+  /** Whom an earlier trip names: once they turn out to be on the list, there is nothing to ask. */
+  const [namedId] = useState(() =>
+    riderId && !PlanTripStore.findRider(riderId) ? riderId : undefined,
+  )
+  const isNeedless =
+    !isUnknown &&
+    (namedId
+      ? riderId === namedId && PlanTripStore.findRider(namedId) !== undefined
+      : representees.length === 0)
   useFocusCallback(() => {
     if (isNeedless && flow) routeToNextStep('Representee', { flow, isLeftOut: true })
   }, [isNeedless])
   if (!self) return null
 
+  const rider = selected === undefined ? undefined : PlanTripStore.findRider(selected)
   const confirm = () => {
-    const rider = [self, ...representees].find(({ id }) => id === selected)
     if (!rider) return
     PlanTripStore.updateRider(rider)
     if (flow) routeToNextStep('Representee', { flow })
@@ -57,30 +68,29 @@ export const PlanTripRepresenteeScreen = observer(function PlanTripRepresenteeSc
       style={styles.screen}
       footer={
         <ButtonWrapper>
-          <Button text={st.common.done()} isDisabled={!query.data} onPress={confirm} />
+          <Button text={st.common.done()} isDisabled={!rider} onPress={confirm} />
         </ButtonWrapper>
       }
     >
-      <LoadedContent query={query} isEmpty={() => false}>
-        {() => (
-          <View role="radiogroup" aria-label={st.screens.representeeSelect.title()}>
+      {!fetchRepresentees.isAwaited && (
+        <View role="radiogroup" aria-label={st.screens.representeeSelect.title()}>
+          <RadioListItem
+            title={st.common.me()}
+            isSelected={self.id === selected}
+            onPress={() => setSelected(self.id)}
+          />
+          {representees.map(({ id, phoneNumber, ...name }) => (
             <RadioListItem
-              title={st.common.me()}
-              isSelected={self.id === selected}
-              onPress={() => setSelected(self.id)}
+              key={id}
+              title={UserNameFormatter.formatUserName(name)}
+              subtitle={phoneNumber && (phones?.toNationalText(phoneNumber) ?? phoneNumber)}
+              isSelected={id === selected}
+              onPress={() => setSelected(id)}
             />
-            {representees.map(({ id, phoneNumber, ...name }) => (
-              <RadioListItem
-                key={id}
-                title={UserNameFormatter.formatUserName(name)}
-                subtitle={phoneNumber && (phones?.toNationalText(phoneNumber) ?? phoneNumber)}
-                isSelected={id === selected}
-                onPress={() => setSelected(id)}
-              />
-            ))}
-          </View>
-        )}
-      </LoadedContent>
+          ))}
+        </View>
+      )}
+      <LoadedContent query={query} />
     </LargeTitleScrollView>
   )
 })

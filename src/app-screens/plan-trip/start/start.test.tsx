@@ -1,6 +1,6 @@
 import * as Linking from 'expo-linking'
 import { router, Slot, Stack } from 'expo-router'
-import { act, renderRouter } from 'expo-router/testing-library'
+import { act, fireEvent, renderRouter } from 'expo-router/testing-library'
 import { runInAction } from 'mobx'
 import { Text } from 'react-native'
 
@@ -161,6 +161,43 @@ test.each([
     await platform.mend()
   },
 )
+
+const alma = { id: 'alma', firstName: 'Alma', lastName: 'Hale' }
+
+test.each([
+  ['the list comes late, is for whom that was', [{ representee: alma }], 'alma'],
+  ['the list comes without them, is for whom the rider chooses', [], rider.id],
+  ['the list is missing, is for whom the rider chooses', undefined, rider.id],
+])('a trip like an earlier one, where %s', async (_case, data, riderId) => {
+  AuthenticatorHelper.setUserOrgToken(null)
+  RepresenteeStore.clear()
+  signIn(platform)
+  await platform.spoil({ kind: 'error', status: 503, path: '/v1/users/me/rider/representees' })
+  const app = open('/')
+  void RepresenteeStore.fetchRepresentees()
+  act(() => routeToStartPlanTrip({ ...trip, riderId: 'alma' }))
+  await settle()
+  expect(app.getPathname()).toBe('/modals/plan-trip/representee')
+  expect(app.getByRole('button', { name: 'Done' })).toBeDisabled()
+
+  if (data) {
+    const users = { getMeRiderRepresentees: async () => ({ data }) }
+    jest.spyOn(ApiClientBuilder, 'build').mockReturnValue({ users } as never)
+    await act(() => RepresenteeStore.fetchRepresentees())
+  } else await act(() => jest.advanceTimersByTimeAsync(30_000))
+  await settle()
+  if (riderId !== 'alma') {
+    expect(app.getByRole('radio', { name: 'Me' })).not.toBeChecked()
+    expect(app.getByRole('button', { name: 'Done' })).toBeDisabled()
+    fireEvent.press(app.getByRole('radio', { name: 'Me' }))
+    fireEvent.press(app.getByRole('button', { name: 'Done' }))
+    await settle()
+  }
+  expect(app.getPathname()).toBe('/modals/plan-trip/search')
+  expect(PlanTripStore.getRider().id).toBe(riderId)
+  jest.restoreAllMocks()
+  await platform.mend()
+})
 
 test.each([
   ['both ends', undefined, '/'],

@@ -79,6 +79,11 @@ test('whoever travels brings their own needs, and the signed-in rider pays', () 
 
 test('a rider who is not known is told of once, and the signed-in one travels', async () => {
   store.updateParams({ riderId: 'nobody' })
+  store.getRider()
+  await Promise.resolve()
+  // The list may still have them.
+  expect(showAlert).not.toHaveBeenCalled()
+  await RepresenteeStore.fetchRepresentees()
   expect([store.getRider().id, store.getRider().id]).toEqual([rider.id, rider.id])
   await Promise.resolve()
   expect(showAlert).toHaveBeenCalledTimes(1)

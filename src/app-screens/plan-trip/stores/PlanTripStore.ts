@@ -61,7 +61,9 @@ export class PlanTripStoreClass {
       askedTime: false,
     })
     reaction(
-      () => PaymentMethodStore.isLoaded && PaymentMethodTypeStore.isLoaded,
+      () =>
+        PaymentMethodStore.isLoaded &&
+        (PaymentMethodTypeStore.isLoaded || PaymentMethodStore.defaultPaymentMethod !== null),
       (areKnown) => {
         if (areKnown) this.addUsualPayment()
       },
@@ -124,18 +126,22 @@ export class PlanTripStoreClass {
 
   /* Whom it is for */
 
+  /** Only those for whom the signed-in rider may book. */
+  findRider(riderId: string): RiderMeRepresenteeItem | undefined {
+    const { rider } = AuthenticatorHelper
+    return rider?.id === riderId ? rider : RepresenteeStore.getRepresentee(riderId)
+  }
+
   getRider(): RiderMeRepresenteeItem {
     const rider = AuthenticatorHelper.getRider()
     const riderId = this.partialParams?.riderId ?? rider.id
-    if (riderId === rider.id) return rider
-
-    const representee = RepresenteeStore.getRepresentee(riderId)
-    if (!representee && riderId !== this.missingRiderId) {
+    const found = this.findRider(riderId)
+    if (!found && !RepresenteeStore.isUnknown && riderId !== this.missingRiderId) {
       this.missingRiderId = riderId
       // This is read during rendering, when no alert may open.
       queueMicrotask(() => tellOfMissingRider(riderId))
     }
-    return representee ?? rider
+    return found ?? rider
   }
 
   updateRider(rider: RiderMeRepresenteeItem) {

@@ -24,6 +24,11 @@ class RepresenteeStoreClass {
     })
   }
 
+  /** Nobody has answered yet, or the answer is missing: there may be some. */
+  get isUnknown(): boolean {
+    return this.fetchRepresentees.isAwaited || this.fetchRepresentees.isMissing
+  }
+
   hasRepresentees(): boolean {
     return this.representees.length > 0
   }

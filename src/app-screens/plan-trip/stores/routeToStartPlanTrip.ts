@@ -27,14 +27,17 @@ export function routeToStartPlanTrip(given: PartialPlanTripParams = {}, isSchedu
   // Where the rider is now says little about a trip of another time.
   const params = isScheduled ? given : withPickupHere(given, getPickupHere())
   PlanTripStore.init(params)
+  const { riderId } = params
+  // An earlier trip may name somebody for whom the rider can't book, or not that anybody knows.
+  const isRiderUnknown = riderId !== undefined && !PlanTripStore.findRider(riderId)
 
   const flow = getStartFlow({
-    params,
+    params: isRiderUnknown ? { ...params, riderId: undefined } : params,
     isScheduled,
     needsGuide: OnboardingStore.shouldShowOnboardingBeforeTrip(RequestStore),
     // Who isn't known to book only for themselves is asked: the step itself waits for the answer.
     isRepresentative:
-      RepresenteeStore.hasRepresentees() || RepresenteeStore.fetchRepresentees.isAwaited,
+      isRiderUnknown || RepresenteeStore.hasRepresentees() || RepresenteeStore.isUnknown,
   })
   dismissTo('Home')
   routeToNextStep(null, { flow })
