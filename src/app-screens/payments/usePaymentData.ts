@@ -7,8 +7,11 @@ import { PaymentMethodTypeStore } from './stores/PaymentMethodTypeStore'
 
 const noGroups: string[] = []
 
+/** Riders don't wait for long for the services: only what these accept depends on them. */
 const areStoresLoaded = () =>
-  (PaymentMethodStore.isLoaded && PaymentMethodTypeStore.isLoaded && ServiceStore.isLoaded) ||
+  (PaymentMethodStore.isLoaded &&
+    PaymentMethodTypeStore.isLoaded &&
+    !ServiceStore.update.isAwaited) ||
   undefined
 
 const loadStores = () =>

@@ -47,7 +47,7 @@ export function FarePassPurchaseScreen({ farePassId, paymentMethodId }: Props) {
             text={texts.pay({
               amount: farePass ? CurrencyHelper.format(farePass.cost, farePass.currency) : '',
             })}
-            isDisabled={!farePass || !method}
+            isDisabled={!farePass || !method || !payments.query.data}
             isLoading={isBusy}
             onPress={() => farePass && method && buy({ method, farePass })}
           />

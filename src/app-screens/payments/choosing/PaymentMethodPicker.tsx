@@ -8,8 +8,12 @@ import { ButtonWrapper } from '@/design-system/buttons/ButtonWrapper'
 import { st } from '@/locales'
 
 import { PaymentMethodsView } from './PaymentMethodsView'
-import type { PaymentMethodListOptions } from '../rules/buildPaymentMethodList'
+import {
+  buildPaymentMethodList,
+  type PaymentMethodListOptions,
+} from '../rules/buildPaymentMethodList'
 import { RiderPaymentMethodHelper, type PaymentChoice } from '../rules/RiderPaymentMethodHelper'
+import { isPaymentAwaited, isPaymentKnown } from '../stores/paymentReadings'
 
 /** A type that needs no saved method stands in the first, once it is pressed. */
 type Ids = { paymentMethodId?: string; paymentMethodTypeId?: string }
@@ -36,9 +40,15 @@ export const PaymentMethodPicker = observer(function PaymentMethodPicker({
     ids.paymentMethodId,
     ids.paymentMethodTypeId,
   )
+  // Only what the rider sees can be confirmed.
+  const isShown =
+    !isPaymentAwaited() &&
+    (isPaymentKnown() ||
+      buildPaymentMethodList(list).some(({ paymentMethod }) => paymentMethod.id === selected.id))
   return (
     <PaymentMethodsView
       {...list}
+      isPartUseful
       title={texts.title()}
       isDismissible
       showCloseButton
@@ -50,7 +60,11 @@ export const PaymentMethodPicker = observer(function PaymentMethodPicker({
       contentContainerStyle={styles.content}
       footer={
         <ButtonWrapper>
-          <Button text={texts.confirm()} onPress={() => onConfirm(selected, ids)} />
+          <Button
+            text={texts.confirm()}
+            isDisabled={!isShown}
+            onPress={() => onConfirm(selected, ids)}
+          />
         </ButtonWrapper>
       }
     />

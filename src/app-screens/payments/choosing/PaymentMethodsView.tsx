@@ -28,6 +28,7 @@ import {
   type PaymentMethodListOptions,
 } from '../rules/buildPaymentMethodList'
 import { PaymentMethodStore } from '../stores/PaymentMethodStore'
+import { isPaymentAwaited, isPaymentKnown } from '../stores/paymentReadings'
 import { usePaymentData } from '../usePaymentData'
 
 const texts = st.screens.selectPaymentMethod
@@ -45,6 +46,8 @@ type Props = PaymentMethodListOptions &
     enableTicketsNavigation?: boolean
     enableDescriptions?: boolean
     enableAddPaymentMethod?: boolean
+    /** Where some ways to pay are missing, the rider can take one of the others. */
+    isPartUseful?: boolean
     contentContainerStyle?: StyleProp<ViewStyle>
   }
 
@@ -61,6 +64,7 @@ export const PaymentMethodsView = observer(function PaymentMethodsView({
   enableTicketsNavigation = false,
   enableDescriptions = false,
   enableAddPaymentMethod = false,
+  isPartUseful = false,
   contentContainerStyle,
   ...screen
 }: Props) {
@@ -74,11 +78,12 @@ export const PaymentMethodsView = observer(function PaymentMethodsView({
   })
   useFirstIfMissing({
     items,
-    isComplete: Boolean(query.data) && (!riderGroupIds || areGroupsKnown),
+    isComplete: isPaymentKnown() && (!riderGroupIds || areGroupsKnown),
     selectedId: selectedPaymentMethod?.id,
     onSelect: onSelectPaymentMethod,
   })
 
+  const isPartShown = isPartUseful && !query.data && !isPaymentAwaited() && items.length > 0
   const pathname = usePathname()
   const { params } = useRoute()
   const { loading, addPaymentMethod } = useAddPaymentMethod({
@@ -97,7 +102,7 @@ export const PaymentMethodsView = observer(function PaymentMethodsView({
 
   return (
     <LargeTitleScrollView {...screen} scrollViewProps={{ contentContainerStyle }}>
-      <LoadedContent query={query}>
+      <LoadedContent query={isPartShown ? { ...query, data: true } : query}>
         {() => (
           <View style={styles.content}>
             {items.length ? (
@@ -118,7 +123,7 @@ export const PaymentMethodsView = observer(function PaymentMethodsView({
             ) : (
               <ListItem title={texts.noPaymentMethod()} style={styles.card} />
             )}
-            {enableAddPaymentMethod && getAddableProviders().length > 0 && (
+            {enableAddPaymentMethod && !isPartShown && getAddableProviders().length > 0 && (
               <ListItemButton
                 id="add-payment-method-button"
                 title={texts.addPaymentMethod()}
@@ -139,6 +144,7 @@ export const PaymentMethodsView = observer(function PaymentMethodsView({
           </View>
         )}
       </LoadedContent>
+      {isPartShown && <LoadedContent query={query} />}
     </LargeTitleScrollView>
   )
 })

@@ -36,5 +36,11 @@ export const RiderPaymentMethodHelper = {
     PaymentMethodStore.getPaymentMethodById(paymentMethodId) ??
     PaymentMethodTypeStore.getPaymentMethodType(paymentMethodTypeId) ??
     PaymentMethodStore.defaultPaymentMethod ??
-    buildDefaultPaymentMethod(false, PaymentMethodTypeStore.cashPaymentMethodType),
+    buildDefaultPaymentMethod(
+      false,
+      // Who usually pays by card mustn't pay in cash because nobody knows it.
+      PaymentMethodStore.fetchPaymentMethods.isMissing
+        ? null
+        : PaymentMethodTypeStore.cashPaymentMethodType,
+    ),
 }

@@ -32,11 +32,15 @@ export const isPaymentMethodEnabledForRider = (
     riderGroupIds,
   )
 
-/** Whether the service takes this type or, without one, whether any service does. */
+/**
+ * Whether the service takes this type or, without one, whether any service does. Where the services are
+ * missing, the platform refuses what none of them takes.
+ */
 export const isTypeTaken = (typeId: string, service?: PayableService) =>
   service
     ? service.serviceEnabledPaymentMethodTypes.includes(typeId)
-    : [...ServiceStore.servicesMap.values()].some(({ enabledPaymentMethodTypes }) =>
+    : ServiceStore.update.isMissing ||
+      [...ServiceStore.servicesMap.values()].some(({ enabledPaymentMethodTypes }) =>
         enabledPaymentMethodTypes.includes(typeId),
       )
 

@@ -3,6 +3,7 @@ import { useMemo } from 'react'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
 import { PaymentMethodTypeStore } from '@/app-screens/payments/stores/PaymentMethodTypeStore'
+import { isPaymentAwaited } from '@/app-screens/payments/stores/paymentReadings'
 
 import type { TripOptionRecord } from '../rules/TripOptionRecord'
 import { getAllowedPaymentMethodTypeIds, TripPaymentValidator } from '../rules/TripPaymentValidator'
@@ -12,30 +13,24 @@ type Option = TripOptionRecord | null | undefined
 
 /* Observers also learn what the stores load later. */
 
-/** Until all of it is known, nothing can be said of a payment. */
-export const isPaymentAwaited = () =>
-  [
-    ServiceStore.update,
-    PaymentMethodStore.fetchPaymentMethods,
-    PaymentMethodTypeStore.fetchPaymentMethodTypes,
-  ].some(({ isAwaited }) => isAwaited)
-
 export function useTripPaymentValidation(option: Option, params: PlanTripParams) {
   const { paymentMethods } = PaymentMethodStore
   const { paymentMethodTypes } = PaymentMethodTypeStore
   const { servicesMap } = ServiceStore
+  const isAwaited = isPaymentAwaited()
   return useMemo(
     () => TripPaymentValidator.validate(option, params),
     // eslint-disable-next-line react-hooks/exhaustive-deps -- the stores are read again when they change
-    [option, params, paymentMethods, paymentMethodTypes, servicesMap],
+    [option, params, paymentMethods, paymentMethodTypes, servicesMap, isAwaited],
   )
 }
 
 export function useAllowedPaymentMethodTypeIds(option: Option) {
   const { servicesMap } = ServiceStore
+  const isAwaited = isPaymentAwaited()
   return useMemo(
     () => getAllowedPaymentMethodTypeIds(option),
     // eslint-disable-next-line react-hooks/exhaustive-deps -- the store is read again when it changes
-    [option, servicesMap],
+    [option, servicesMap, isAwaited],
   )
 }

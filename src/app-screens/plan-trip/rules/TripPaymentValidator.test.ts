@@ -1,9 +1,11 @@
+import axios from 'axios'
 import { runInAction } from 'mobx'
 
 import type { Organization } from '@quillon/api-client/records/organization'
 import type { PaymentMethod } from '@quillon/api-client/records/paymentMethod'
 import type { PaymentMethodTypeRecord } from '@quillon/api-client/records/paymentMethodType'
 
+import type { Reading } from '@/app-core/clients/repeatReading'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
@@ -121,6 +123,52 @@ test('who has no method yet is asked to add one, unless the organisation lets th
   expect(read(rideWith('cards'), paid())).toEqual(['Add Payment', isRequired])
   setUp(['allowBookingWithoutPaymentMethod'], [])
   expect(read(rideWith('cards'), paid('cardType'))).toEqual(['Card', isValid])
+})
+
+const ofOffer = {
+  estimate: {
+    ...estimateOf('unknown'),
+    service: { serviceIsTippingEnabled: false, serviceEnabledPaymentMethodTypes: ['cardType'] },
+  },
+} as TripOptionRecord
+
+test.each<[string, Reading, TripOptionRecord, PlanTripParams, string, string]>([
+  ['the services', ServiceStore.update, ofOffer, byCard, 'Visa • 4242', isValid],
+  ['the services', ServiceStore.update, ofOffer, byWallet, 'Wallet', isNotAvailable],
+  ['the services', ServiceStore.update, journeyOf('unknown'), byWallet, 'Wallet', isValid],
+  [
+    'the methods',
+    PaymentMethodStore.fetchPaymentMethods,
+    rideWith('any'),
+    paid(),
+    'Select',
+    isRequired,
+  ],
+  [
+    'the methods',
+    PaymentMethodStore.fetchPaymentMethods,
+    rideWith('any', [0]),
+    paid(),
+    'Free',
+    isValid,
+  ],
+  [
+    'the types',
+    PaymentMethodTypeStore.fetchPaymentMethodTypes,
+    rideWith('cards'),
+    paid(),
+    'Pay in vehicle',
+    isValid,
+  ],
+])('without %s what is known decides', async (_case, reading, option, params, text, error) => {
+  jest.useFakeTimers()
+  axios.defaults.adapter = () => new Promise(() => undefined)
+  AuthenticatorHelper.setUserOrgToken('token')
+  void reading()
+  await jest.advanceTimersByTimeAsync(30_000)
+  expect(read(option, params)).toEqual([text, error])
+  AuthenticatorHelper.setUserOrgToken(null)
+  jest.useRealTimers()
 })
 
 test('lines that are paid here can refuse, too', () => {

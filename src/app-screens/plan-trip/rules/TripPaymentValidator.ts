@@ -52,11 +52,19 @@ export const TripPaymentValidator = {
     const base = TripPaymentValidator.buildBaseResult(type)
     if (!option) return base
 
-    const ofRides = TripPaymentValidator.gatherEstimates(option).map((estimate) => {
-      const service = ServiceStore.servicesMap.get(estimate.serviceId)
-      return service
-        ? TripPaymentValidator.validateEstimate(estimate, service, method, type)
-        : refuse(base, TripPaymentErrors.SERVICE_NOT_FOUND)
+    const estimates = TripPaymentValidator.gatherEstimates(option)
+    const isHabitUnknown = !method && !type && PaymentMethodStore.fetchPaymentMethods.isMissing
+    if (isHabitUnknown && estimates.some(FareSemantics.requiresPayment)) {
+      return refuse(base, TripPaymentErrors.REQUIRED)
+    }
+
+    const ofRides = estimates.map((estimate) => {
+      const { isMissing } = ServiceStore.update
+      const service =
+        ServiceStore.servicesMap.get(estimate.serviceId) ?? (isMissing && readService(option))
+      if (service) return TripPaymentValidator.validateEstimate(estimate, service, method, type)
+      // The platform refuses what the service doesn't take.
+      return isMissing ? base : refuse(base, TripPaymentErrors.SERVICE_NOT_FOUND)
     })
     const areLinesPaid = AuthenticatorHelper.hasFeatureFlag(FeatureFlag.EnableFixedRouteFares)
     const ofLines = ((areLinesPaid && option.journeyOption?.legs) || [])
@@ -101,7 +109,9 @@ export const TripPaymentValidator = {
 
     const isMethodRequired =
       service.enableTipping ||
-      (!mayPayLater && TripPaymentValidator.isPaymentMethodRequiredForService(service))
+      (!mayPayLater &&
+        !PaymentMethodTypeStore.fetchPaymentMethodTypes.isMissing &&
+        TripPaymentValidator.isPaymentMethodRequiredForService(service))
     if (!method && isMethodRequired) {
       const { REQUIRED, REQUIRED_DISCOUNTED } = TripPaymentErrors
       const hasMethods = PaymentMethodStore.paymentMethods.length > 0
@@ -158,18 +168,28 @@ export const TripPaymentValidator = {
   ): boolean => Boolean(typeId && enabledPaymentMethodTypes.includes(typeId)),
 }
 
+/** What the offer of a single ride tells of its service. */
+const readService = ({ estimate }: TripOptionRecord): Service | undefined =>
+  estimate && {
+    enableTipping: estimate.service.serviceIsTippingEnabled,
+    enabledPaymentMethodTypes: estimate.service.serviceEnabledPaymentMethodTypes,
+    fareVisibleToRiders: true,
+  }
+
 /** The types with which every leg of a journey can be paid. The service of a single ride has its own. */
 export function getAllowedPaymentMethodTypeIds(
   option: TripOptionRecord | null | undefined,
 ): string[] | undefined {
   if (!option) return undefined
-  const [first = [], ...others] = (option.journeyOption?.legs ?? []).flatMap((leg: FixedLeg) => {
+  const accepted = (option.journeyOption?.legs ?? []).flatMap((leg: FixedLeg) => {
     if (isOnDemand(leg) && leg.estimate) {
       const service = ServiceStore.servicesMap.get(leg.estimate.serviceId)
       return service?.enabledPaymentMethodTypes ? [service.enabledPaymentMethodTypes] : []
     }
-    const accepted = leg.fare?.paymentMethodTypeIds
-    return accepted?.length ? [accepted] : []
+    const ofLine = leg.fare?.paymentMethodTypeIds
+    return ofLine?.length ? [ofLine] : []
   })
+  if (accepted.length === 0 && ServiceStore.update.isMissing) return undefined
+  const [first = [], ...others] = accepted
   return first.filter((id) => others.every((ids) => ids.includes(id)))
 }

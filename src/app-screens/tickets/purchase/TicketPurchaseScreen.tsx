@@ -74,6 +74,7 @@ export const TicketPurchaseScreen = withTicketConfiguration(function TicketPurch
             text={st.components.confirmPurchase.pay({
               price: CurrencyHelper.format(total, currency),
             })}
+            isDisabled={!payments.query.data}
             isLoading={isBusy}
             onPress={pay}
           />
