@@ -21,7 +21,7 @@ import { listAnswer } from '../core/list'
 import { preparePayment } from '../core/pay'
 import { flag, listOf } from '../core/query'
 import type { Agency } from '../core/World'
-import { bookFor } from '../rides/bookFor'
+import { bookFor, checkAnswers } from '../rides/bookFor'
 import { cancelRide, mayCancel } from '../rides/cancelRide'
 import { advanceRide } from '../rides/courseOfRide'
 import { fareFor } from '../rides/fares'
@@ -121,7 +121,10 @@ export const requests = [
       metadata: z.record(z.string(), z.unknown()),
     },
     status: 201,
-    reply: (asked): Request => bookFor(asked, [asked.body])[0]!,
+    reply(asked): Request {
+      checkAnswers(asked.agency, asked.body.metadata)
+      return bookFor(asked, [asked.body])[0]!
+    },
   }),
 
   answer('GET /requests/:id', { reply: (asked): Request => requestOf(asked, asked.params.id) }),

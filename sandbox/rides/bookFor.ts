@@ -107,6 +107,18 @@ const countsOf = (entries: readonly { type: string; count: number }[]) =>
     .toSorted()
     .join()
 
+/** Journeys have no room for answers, so that only single rides need them. */
+export function checkAnswers(agency: Agency, metadata: Record<string, unknown>) {
+  const open = agency.customFields.request.find(
+    ({ key, isRequired, status, riderInterfaceVisibility }) =>
+      isRequired &&
+      status === 'active' &&
+      riderInterfaceVisibility === 'edit' &&
+      (metadata[key] ?? '') === '',
+  )
+  if (open) throw new ValidationError(`An answer is missing: ${open.label}`)
+}
+
 /** The service must take the way to pay, and who doesn't pay on board needs a saved method. */
 function checkMethod(agency: Agency, { estimate }: Ride, booking: NewRide) {
   const mayPayLater = agency.organization.featureFlags.includes('allowBookingWithoutPaymentMethod')

@@ -95,10 +95,9 @@ test.each([
   ['is not kept by what the app has no field for', 'drawing', null, '/'],
 ] as const)('a rider %s', async (_case, type, choices, path) => {
   const rules = { isRequired: true, status: 'active', riderInterfaceVisibility: 'edit' }
-  queryClient.setQueryData(
-    ['customSchemas/fields', 'rider'],
-    [{ key: 'card', type, choices, ...rules }],
-  )
+  queryClient.setQueryData(['customSchemas/fields'], {
+    rider: { fields: [{ key: 'card', type, choices, ...rules }] },
+  })
   const app = open()
   await look()
   await wait(() => expect(app.getPathname()).toBe(path))

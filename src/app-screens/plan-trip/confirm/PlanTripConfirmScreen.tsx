@@ -2,8 +2,11 @@ import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { NativeObjectType } from '@quillon/api-client/vocabulary/customField'
+
 import { OfflineError } from '@/app-core/errors/actionErrors'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
+import { useCustomFieldsQuery } from '@/app-screens/profile/queries/useCustomFieldsQuery'
 import { useStableHandler } from '@/design-system/pressables/useStableHandler'
 import { st } from '@/locales'
 
@@ -21,6 +24,7 @@ import { withTripOptionGuard } from '../start/planTripGuards'
 import { SeenWhole } from '../step-sheet/SeenWhole'
 import { StepSheet } from '../step-sheet/StepSheet'
 import { PlanTripStore } from '../stores/PlanTripStore'
+import { routeToNextStep } from '../stores/routeToNextStep'
 
 const restingShares = [0.45, 0.9] as const
 
@@ -34,11 +38,19 @@ export const PlanTripConfirmScreen = withTripOptionGuard<object>(
     const offer = useRenewal(latest)
     const { data: option, renew } = offer
     const { estimate, journeyOption } = option ?? {}
-    const { isBooking, book } = useBookTrip(offer.renewIfRefused)
+    const questions = useCustomFieldsQuery(NativeObjectType.Request)
+    const { isBooking, book } = useBookTrip((failure) => {
+      offer.renewIfRefused(failure)
+      // Perhaps the booking lacks their answers.
+      if (!questions.data) void questions.refetch()
+    })
     const isLoading = latest.isLoading || offer.isRenewing || isBooking
 
     const press = useStableHandler(() => {
-      if (option && !latest.isOver()) book({ params, option })
+      // They came after the rider had gone on without them.
+      if (!params.metadata && questions.data?.length) {
+        routeToNextStep('Options', { hasQuestions: true })
+      } else if (option && !latest.isOver()) book({ params, option })
       else renew()
     })
     useEffect(() => {

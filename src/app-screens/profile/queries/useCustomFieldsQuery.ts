@@ -13,27 +13,32 @@ import { StaleTime } from '@/app-core/queries/StaleTime'
 import { untilAnswered } from '@/app-core/queries/untilAnswered'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 
+type Extensions = Awaited<ReturnType<typeof getExtensions>>
+
 /** What the organisation asks of riders beyond the platform's own fields of that kind of object. */
 export const useCustomFieldsQuery = (type: NativeObjectType) =>
   useQuery({
-    queryKey: [Resources.CustomFields, type],
-    queryFn: () => getCustomFields(type),
+    // One answer tells of all kinds.
+    queryKey: [Resources.CustomFields],
+    queryFn: getExtensions,
+    select: (extensions) => pickFields(extensions, type),
     enabled: AuthenticatorHelper.isAuthenticated(),
     staleTime: StaleTime.LONG_TERM,
     ...untilAnswered(),
   })
 
-async function getCustomFields(type: NativeObjectType) {
+async function getExtensions() {
   try {
-    const { customSchemas } = ApiClientBuilder.build()
-    const extensions = await customSchemas.getNativeObjectExtensions()
-    return (extensions[type]?.fields ?? []).filter(
-      ({ status, riderInterfaceVisibility }) =>
-        status === CustomFieldStatus.Active &&
-        riderInterfaceVisibility !== CustomFieldVisibility.Hidden,
-    )
+    return await ApiClientBuilder.build().customSchemas.getNativeObjectExtensions()
   } catch (error) {
     Logger.error('Failed to get custom fields', { error })
     throw error
   }
 }
+
+const pickFields = (extensions: Extensions, type: NativeObjectType) =>
+  (extensions[type]?.fields ?? []).filter(
+    ({ status, riderInterfaceVisibility }) =>
+      status === CustomFieldStatus.Active &&
+      riderInterfaceVisibility !== CustomFieldVisibility.Hidden,
+  )
