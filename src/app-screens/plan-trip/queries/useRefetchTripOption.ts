@@ -1,7 +1,9 @@
 import { useEffect, useMemo } from 'react'
 
+import { Resources } from '@quillon/api-client/vocabulary/resources'
 import { Time } from '@quillon/time/Time'
 
+import { queryClient } from '@/app-core/queries/queryClient'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 
 import { estimatesLastMs, useBulkEstimatesQuery } from './useBulkEstimatesQuery'
@@ -72,7 +74,11 @@ export function useRefetchTripOption(
     data: areTripsUnknown(error) && isOverAt(errorUpdatedAt) ? undefined : option,
     error,
     isLoading,
-    refetch,
+    /** For an offer that can't be taken any more: it doesn't stand in for the next one if that fails to come. */
+    refetch() {
+      queryClient.removeQueries({ queryKey: [Resources.Estimates] })
+      return refetch()
+    },
     /** A phone that slept shows an old offer. */
     isOver: () => isOverAt(Date.now()),
   }
