@@ -4,15 +4,20 @@ import { Button } from '@/design-system/buttons/Button'
 import { Text } from '@/design-system/text/Text'
 import { st } from '@/locales'
 
-type Props = { message: string; onRetry: () => void }
+type Props = { message: string; isLoading?: boolean; onRetry: () => void }
 
 /** Nobody knows whether there is anything, or more. Small, as the sheet has little room. */
-export const UnknownTrips = ({ message, onRetry }: Props) => (
+export const UnknownTrips = ({ message, isLoading, onRetry }: Props) => (
   <View role="alert" style={styles.column}>
     <Text variant="bodyMedium" textCenter>
       {message}
     </Text>
-    <Button size="medium" text={st.screens.login.retryLabel()} onPress={onRetry} />
+    <Button
+      size="medium"
+      text={st.screens.login.retryLabel()}
+      isLoading={isLoading}
+      onPress={onRetry}
+    />
   </View>
 )
 

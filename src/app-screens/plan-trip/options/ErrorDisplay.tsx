@@ -7,26 +7,35 @@ import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { ErrorNoOptions } from './ErrorNoOptions'
 import { ErrorServiceHours } from './ErrorServiceHours'
 import { getReason, UnknownTrips } from '../option-card/UnknownTrips'
-import { areTripsUnknown, BulkEstimatesError } from '../rules/BulkEstimatesError'
+import { isWithoutAnswer } from '../queries/useTripOptions'
+import { BulkEstimatesError } from '../rules/BulkEstimatesError'
 
 type Props = {
   /** The time that was asked for, of the pickup or the arrival; now unless given. */
   ts?: number
+  isFetching: boolean
+  failure?: { isOffline: boolean }
   servicesQuery: UseQueryResult<EstimateService[]>
   estimatesQuery: UseQueryResult
   journeyOptionsQuery: UseQueryResult
 }
 
 /** Why there is nothing to choose from. */
-export function ErrorDisplay({ ts, servicesQuery, estimatesQuery, journeyOptionsQuery }: Props) {
-  const failed = [servicesQuery, estimatesQuery, journeyOptionsQuery].filter(
-    ({ isPaused, error }) => isPaused || areTripsUnknown(error),
-  )
-  if (failed.length > 0) {
+export function ErrorDisplay({
+  ts,
+  isFetching,
+  failure,
+  servicesQuery,
+  estimatesQuery,
+  journeyOptionsQuery,
+}: Props) {
+  if (failure) {
+    const queries = [servicesQuery, estimatesQuery, journeyOptionsQuery]
     return (
       <UnknownTrips
-        message={getReason(failed.some(({ isPaused }) => isPaused))}
-        onRetry={() => failed.forEach(({ refetch }) => void refetch())}
+        message={getReason(failure.isOffline)}
+        isLoading={isFetching}
+        onRetry={() => queries.filter(isWithoutAnswer).forEach(({ refetch }) => void refetch())}
       />
     )
   }

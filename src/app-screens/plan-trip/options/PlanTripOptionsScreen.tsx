@@ -3,6 +3,7 @@ import { Fragment, useEffect } from 'react'
 import { View } from 'react-native'
 
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
+import { isPaymentAwaited } from '@/app-screens/payments/stores/paymentReadings'
 import { useFocusCallback } from '@/design-system/accessibility/useFocusCallback'
 import { ShimmerAnimationStateProvider } from '@/design-system/shimmer/ShimmerAnimationState'
 import { CardBoundary } from '@/design-system/states/CardBoundary'
@@ -18,7 +19,7 @@ import { useContinue } from './useContinue'
 import { useFleetAgreementPrompt } from '../fleet-agreement/useFleetAgreementPrompt'
 import { UnknownTrips } from '../option-card/UnknownTrips'
 import { useTripOptions } from '../queries/useTripOptions'
-import { isPaymentAwaited, useTripPaymentValidation } from '../queries/useTripPaymentValidation'
+import { useTripPaymentValidation } from '../queries/useTripPaymentValidation'
 import { findSameOption } from '../rules/sameOption'
 import { ServiceDataBuilder } from '../rules/ServiceDataBuilder'
 import type { TripOptionRecord } from '../rules/TripOptionRecord'
@@ -36,7 +37,7 @@ export const PlanTripOptionsScreen = withParamsGuard(
   observer(function PlanTripOptionsScreen({ params }: Props) {
     const rider = PlanTripStore.getRider()
     const found = useTripOptions(rider, params)
-    const { tripOptions, isLoading, isFetching, missing, servicesQuery } = found
+    const { tripOptions, isLoading, isFetching, failure, missing, servicesQuery } = found
     const same = findSameOption(tripOptions, PlanTripStore.tripOption)
     const selected = same?.isEligibleToRide ? same : undefined
     useSelection(tripOptions, isLoading, missing.length > 0)
@@ -71,7 +72,7 @@ export const PlanTripOptionsScreen = withParamsGuard(
         header={<LocationsInputHeader params={params} />}
         scrollEnabled={!isFetching}
       >
-        {isFetching ? (
+        {isFetching && !failure ? (
           <Placeholders />
         ) : tripOptions.length > 0 ? (
           <>

@@ -5,6 +5,7 @@ import { Resources } from '@quillon/api-client/vocabulary/resources'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { busySeconds } from '@/app-core/clients/timeouts'
+import { isWorthAnotherTry } from '@/app-core/queries/queryClient'
 
 import type { EstimateInput } from '../rules/TripInputBuilder'
 import { ServiceStore } from '../stores/ServiceStore'
@@ -23,6 +24,8 @@ export function useEstimateServicesQuery(input?: EstimateInput) {
       return services ?? none
     },
     enabled: Boolean(input),
+    // Who waits for the options asks again.
+    retry: (failures, error) => failures < 1 && isWorthAnotherTry(error),
     placeholderData: none,
   })
 }

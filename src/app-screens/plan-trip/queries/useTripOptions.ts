@@ -2,6 +2,7 @@ import type { UseQueryResult } from '@tanstack/react-query'
 import { useCallback, useEffect, useMemo, useState } from 'react'
 
 import { Logger } from '@/app-core/logging/Logger'
+import { patienceMs } from '@/app-core/poller/patience'
 import { Poller } from '@/app-core/poller/Poller'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 
@@ -21,7 +22,11 @@ const none: never[] = []
 
 /** Whether there has never been an answer, and won't be one by itself. */
 const isUnanswered = ({ dataUpdatedAt, isPaused, error }: UseQueryResult) =>
-  dataUpdatedAt === 0 && (isPaused || areTripsUnknown(error))
+  dataUpdatedAt === 0 && isWithoutAnswer({ isPaused, error })
+
+/** Whether nobody can tell what there is now: the question or its answer got lost. */
+export const isWithoutAnswer = ({ isPaused, error }: Pick<UseQueryResult, 'isPaused' | 'error'>) =>
+  isPaused || areTripsUnknown(error)
 
 /** Everything that the rider can choose from for the planned trip, kept up to date. */
 export function useTripOptions(rider: { id: string }, params: PlanTripParams) {
@@ -64,9 +69,18 @@ export function useTripOptions(rider: { id: string }, params: PlanTripParams) {
       timer.stop()
       return renew()
     })
-    timer.start(estimatesLastMs)
+    timer.start(areRidesMissing ? patienceMs : estimatesLastMs)
     return () => timer.stop()
-  }, [isLoading, dataUpdatedAt, errorUpdatedAt, journeys, journeysError, renew])
+  }, [isLoading, dataUpdatedAt, errorUpdatedAt, journeys, journeysError, areRidesMissing, renew])
+
+  const queries = [servicesQuery, estimatesQuery, journeyOptionsQuery]
+  const isFetching = queries.some((query) => query.isFetching)
+  const lost = queries.filter(isWithoutAnswer)
+  const [failure, setFailure] = useState<{ params: PlanTripParams; isOffline: boolean }>()
+  const hasFailed = failure?.params === params
+  if (!isFetching && hasFailed !== (tripOptions.length === 0 && lost.length > 0)) {
+    setFailure(hasFailed ? undefined : { params, isOffline: lost.some(({ isPaused }) => isPaused) })
+  }
 
   useEffect(() => {
     if (!estimatesError || estimatesError instanceof BulkEstimatesError) return
@@ -82,8 +96,9 @@ export function useTripOptions(rider: { id: string }, params: PlanTripParams) {
     /** These options aren't known yet. */
     isLoading,
     /** They are asked for, also anew. */
-    isFetching:
-      servicesQuery.isFetching || estimatesQuery.isFetching || journeyOptionsQuery.isFetching,
+    isFetching,
+    /** Nobody could tell of any trip. It stays while they are asked for anew. */
+    failure: hasFailed ? failure : undefined,
     /** What nobody has answered, so that there may be more than these options. */
     missing: [
       ...(areRidesMissing ? (['rides'] as const) : none),
