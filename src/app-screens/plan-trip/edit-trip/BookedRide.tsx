@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 
 import type { Request } from '@quillon/api-client/records/request'
@@ -16,6 +17,7 @@ import { ServiceStore } from '../stores/ServiceStore'
 
 type EditedRide = {
   request: Request
+  /** Absent where nobody tells what it takes: the platform then refuses what it doesn't. */
   service?: PartiallyStoredService
   /** Of all riders or needs together. */
   maxItems: number
@@ -29,9 +31,17 @@ type Props = Pick<CountOptionsShimmerProps, 'title' | 'subHeader' | 'showIcons'>
 }
 
 const noLimit = 99
+const noNews = { data: undefined, error: null }
 
 /** Loads the ride that a form changes, with the outline of that form in its place. */
-export function BookedRide({ requestId, serviceId, children, ...texts }: Props) {
+export const BookedRide = observer(function BookedRide({
+  requestId,
+  serviceId,
+  children,
+  ...texts
+}: Props) {
+  // Read here: what draws the ride doesn't observe.
+  const { servicesMap, update } = ServiceStore
   const query = useGetRequest(requestId)
   if (contentStateOf(query) === ContentState.Failed) {
     return (
@@ -41,12 +51,15 @@ export function BookedRide({ requestId, serviceId, children, ...texts }: Props) 
     )
   }
   return (
-    <LoadedContent query={query} placeholder={<CountOptionsShimmer {...texts} />}>
+    <LoadedContent
+      query={update.isAwaited ? { ...noNews, refetch: query.refetch } : query}
+      placeholder={<CountOptionsShimmer {...texts} />}
+    >
       {(request) => {
-        const service = ServiceStore.servicesMap.get(request.serviceId ?? serviceId)
+        const service = servicesMap.get(request.serviceId ?? serviceId)
         const maxItems = service?.maxRidersOtherInterfaces ?? service?.maxRiders
         return children({ request, service, maxItems: maxItems || noLimit })
       }}
     </LoadedContent>
   )
-}
+})

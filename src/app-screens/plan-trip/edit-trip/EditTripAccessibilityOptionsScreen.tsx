@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite'
 
+import { AccessibilityFeature } from '@quillon/domain-logic/accessibility'
+
 import { routeDismiss } from '@/app-core/routing/navigation'
 import { useLeadOn } from '@/design-system/screen/useIsOpen'
 import { st } from '@/locales'
@@ -25,7 +27,10 @@ export const EditTripAccessibilityOptionsScreen = observer(
             dataKey="accessibilityFeatures"
             request={request}
             showFareChanges
-            itemTypes={service?.accessibilityFeatures.map(({ type }) => type) ?? []}
+            itemTypes={
+              service?.accessibilityFeatures.map(({ type }) => type) ??
+              Object.values(AccessibilityFeature)
+            }
             items={request.accessibilityFeatures ?? []}
             maxItems={maxItems}
             buttonText={buttonTitle()}

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 
+import { RiderType } from '@quillon/domain-logic/rider'
 import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 
 import { routeDismiss } from '@/app-core/routing/navigation'
@@ -30,7 +31,7 @@ export const EditTripRiderOptionsScreen = observer(function EditTripRiderOptions
           dataKey="riders"
           request={request}
           showFareChanges
-          itemTypes={service?.riderTypes ?? []}
+          itemTypes={service?.riderTypes ?? Object.values(RiderType)}
           items={request.riders ?? []}
           maxItems={maxItems}
           buttonText={buttonTitle()}

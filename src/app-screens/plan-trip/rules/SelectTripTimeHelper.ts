@@ -29,14 +29,15 @@ export type EarliestBookingTime =
 const texts = st.screens.selectTripTime
 const toMinute = (ts: number) => ts - (ts % MINUTE)
 
-/** What times the organisation's services take bookings for. */
+/** What times the organisation's services take bookings for. Where they are missing, the platform decides. */
 export const SelectTripTimeHelper = {
   buildTimeSegments() {
     const { isLeaveNowAllowed, isLeaveAtAllowed, isArriveByAllowed } = ServiceStore
+    const { isMissing } = ServiceStore.update
     return [
-      isLeaveNowAllowed && { key: TripIntentType.LeaveNow, label: texts.now() },
-      isLeaveAtAllowed && { key: TripIntentType.LeaveAt, label: texts.leaveAt() },
-      isArriveByAllowed && { key: TripIntentType.ArriveBy, label: texts.arriveBy() },
+      (isMissing || isLeaveNowAllowed) && { key: TripIntentType.LeaveNow, label: texts.now() },
+      (isMissing || isLeaveAtAllowed) && { key: TripIntentType.LeaveAt, label: texts.leaveAt() },
+      (isMissing || isArriveByAllowed) && { key: TripIntentType.ArriveBy, label: texts.arriveBy() },
     ].filter((segment) => segment !== false)
   },
 
@@ -94,6 +95,7 @@ export const SelectTripTimeHelper = {
   /** What is wrong with a time; an empty text when some service takes it. */
   isDateValid(ts: number): string {
     const now = Time.getNowTs()
+    if (ServiceStore.update.isMissing && ts >= toMinute(now)) return ''
     const isTaken = [...ServiceStore.servicesMap.values()].some((service) => {
       const earliest = SelectTripTimeHelper.getMinimumBookingTime(service, now)
       return (

@@ -93,6 +93,11 @@ export class ServiceStoreClass {
     return this.updateZones.isAnswered ? this.zonesMap : undefined
   }
 
+  /** They are asked for once the services are known. */
+  get areZonesAwaited(): boolean {
+    return this.update.isAwaited || (this.isLoaded && this.updateZones.isAwaited)
+  }
+
   areMultipleActiveServices(): boolean {
     return this.servicesMap.size > 1
   }

@@ -20,7 +20,8 @@ import { routeToNextStep } from '../stores/routeToNextStep'
 import { ServiceStore } from '../stores/ServiceStore'
 import { updatePlanTripParams } from '../stores/updatePlanTripParams'
 
-const areServicesKnown = () => ServiceStore.isLoaded || undefined
+/** Or missing: the rider may ask for any time then. */
+const areServicesKnown = () => ServiceStore.isLoaded || ServiceStore.update.isMissing || undefined
 
 /** Asks when the trip shall be. */
 export const PlanTripTimeScreen = observer(function PlanTripTimeScreen({

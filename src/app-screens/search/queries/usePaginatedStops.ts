@@ -25,8 +25,8 @@ export function usePaginatedStops({
   limit = REDUCED_LIST_DISPLAYED_ITEM_NUMBER,
   enabled = true,
 }: Options) {
-  const zonesMap = useObserverSelector(() => ServiceStore.zonesMap)
-  const areZonesAwaited = useObserverSelector(() => ServiceStore.updateZones.isAwaited)
+  const zones = useObserverSelector(() => ServiceStore.knownZones)
+  const areZonesAwaited = useObserverSelector(() => ServiceStore.areZonesAwaited)
   const isWanted = useIsFocused() && enabled && !areZonesAwaited
   const { serviceIds, ...others } = getStopsDefaultParams<StopQuery>(search ? { search } : {})
   const query: StopQuery = {
@@ -62,9 +62,10 @@ export function usePaginatedStops({
   const pages = useMemo(
     () =>
       data?.pages.map((page) =>
-        page.data.filter(({ zoneIds }) => zoneIds.some((id) => zonesMap.has(id))),
+        // Without the zones the platform decides alone which stops riders can book from.
+        page.data.filter(({ zoneIds }) => !zones || zoneIds.some((id) => zones.has(id))),
       ) ?? [],
-    [data, zonesMap],
+    [data, zones],
   )
   // A page without a usable stop adds nothing that could be scrolled to ask for the next.
   const isStuck = pages.at(-1)?.length === 0 && hasNextPage && !isFetchNextPageError
