@@ -22,7 +22,7 @@ test('a stop on the map is one step from home, and a favourite place starts a tr
   // Before the first trip comes the rider guide; after it nothing but the pickup is to be confirmed.
   await expect(page).toHaveURL(/\/onboarding\?flow=PickupConfirm$/)
   await page.goBack()
-  await expect(page.getByRole('button', { name: 'Where to, Robin?' })).toBeFocused()
+  await expect(page.getByRole('button', { name: 'Work' })).toBeFocused()
 })
 
 test('home opens where the agency is large, and shows all that the rider has saved', async ({
