@@ -25,8 +25,7 @@ export function useActivateTicket(
     act: activateTicket,
     async onSuccess(ticket) {
       keepActivated(cache, ticket)
-      const refresh = () => cache.invalidateQueries({ queryKey: TicketInstancesQueryKey })
-      await settleWithin(patienceMs, refresh, undefined)
+      await settleWithin(patienceMs, () => refresh(cache, ticket.id), undefined)
       onActivateSuccess(ticket)
     },
     onError(error) {
@@ -49,6 +48,14 @@ const activateTicket = (ticket: TicketInstanceRecord): Promise<TicketInstanceRec
       return found.activatedTs === null ? undefined : found
     },
   })
+
+/** The new list tells when the ticket ends, also while that one alone can't be read. */
+async function refresh(cache: QueryClient, id: string) {
+  await cache.invalidateQueries({ queryKey: TicketInstancesQueryKey })
+  const list = cache.getQueryData<TicketInstanceRecord[]>([...TicketInstancesQueryKey, {}])
+  const ticket = list?.find((each) => each.id === id)
+  if (ticket?.expiryTs) cache.setQueryData([...TicketInstancesQueryKey, id], ticket)
+}
 
 /** Nobody is asked to activate it again, whatever becomes of the next reading. */
 function keepActivated(cache: QueryClient, ticket: TicketInstanceRecord) {
