@@ -6,9 +6,15 @@ import { queryClient } from '@/app-core/queries/queryClient'
 import type { TimelineJourney, TimelineLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import type { OptionLeg } from '@/app-screens/plan-trip/rules/TripOptionRecord'
 import { PhonedBusStore } from '@/app-screens/plan-trip/stores/PhonedBusStore'
+import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
 import { QueryCache } from '@/testing/QueryCache'
+import { signIn } from '@/testing/signIn'
+import { startPlatform } from '@/testing/startPlatform'
 
 import { JourneyTimeline } from './JourneyTimeline'
+
+const platform = startPlatform()
+signIn(platform)
 
 const walk = { mode: 'walk', duration: 3 } as TimelineLeg
 const ride = {
@@ -52,6 +58,22 @@ test.each([
   const isTime = /^\d+:\d+|\(/
   const shown = screen.getAllByText(/\w/).map(({ props }) => String(props.children))
   expect(shown.filter((text) => !isTime.test(text))).toEqual(texts)
+})
+
+test('who drives a booked ride and what it costs is told though the services can’t be read', async () => {
+  const driver = { firstName: 'Noor', lastName: 'Aziz', photoUrl: null }
+  const booked = { ...ride, status: 'accepted', driver, fare: { total: 350, currency: 'cad' } }
+  await platform.spoil({ kind: 'error', status: 403, path: '/v1/services' })
+  await ServiceStore.update()
+  show([booked as unknown as TimelineLeg])
+  expect(screen.getByText('Ride with Noor')).toBeVisible()
+  expect(screen.getByText('$3.50')).toBeVisible()
+  screen.unmount()
+
+  await platform.mend()
+  await ServiceStore.update()
+  show([booked as unknown as TimelineLeg])
+  expect(screen.queryByText('Ride with Noor')).toBeNull()
 })
 
 test('a bus that comes only to those who call names its number, also once it is booked', () => {

@@ -11,14 +11,17 @@ import { st } from '@/locales'
 import { DropoffRow } from './DropoffRow'
 import type { OnDemandSegmentProps } from './OnDemandSegmentProps'
 import { PickupRow } from './PickupRow'
-import { getRideView } from '../rules/getRideView'
+import { getRideView, showAllOfRide } from '../rules/getRideView'
 
 type Props = OnDemandSegmentProps & { leg: OnDemandLeg; isFinalLeg: boolean }
 
 /** A ride with one of the organisation's services: pickup, ride and drop-off. */
 export const OnDemandLegSegment = observer(function OnDemandLegSegment(props: Props) {
   useTicks(MINUTE_IN_MS)
-  const service = ServiceStore.servicesMap.get(props.leg.serviceId ?? '')
+  const { servicesMap, update } = ServiceStore
+  const areServicesMissing = !update.isAnswered && !update.isAwaited
+  const service =
+    servicesMap.get(props.leg.serviceId ?? '') ?? (areServicesMissing ? showAllOfRide : undefined)
   const view = getRideView(props.leg, service)
   const { pickupTs, dropoffTs, pickupWindow, dropoffWindow } = view
   return (

@@ -7,7 +7,6 @@ import {
 } from '@/app-core/time/organizationTime'
 import type { OnDemandLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { extractAddressTail, truncateAddress } from '@/app-screens/booked-trips/rules/tripAddress'
-import type { PartiallyStoredService } from '@/app-screens/plan-trip/rules/bookableServices'
 import { TimestampRealtimeTripView } from '@/design-system/realtime/TimestampRealtimeViews'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { ExpandableText } from '@/design-system/timeline/ExpandableText'
@@ -19,11 +18,11 @@ import { st } from '@/locales'
 import type { OnDemandSegmentProps } from './OnDemandSegmentProps'
 import { PlaceDetails } from './PlaceDetails'
 import { RideDetails } from './RideDetails'
-import type { RideView } from '../rules/getRideView'
+import type { RideSettings, RideView } from '../rules/getRideView'
 
 type Props = OnDemandSegmentProps & {
   leg: OnDemandLeg
-  service: PartiallyStoredService | undefined
+  service: RideSettings | undefined
   view: RideView
 }
 

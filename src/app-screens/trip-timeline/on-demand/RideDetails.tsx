@@ -1,5 +1,4 @@
 import type { OnDemandLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
-import type { PartiallyStoredService } from '@/app-screens/plan-trip/rules/bookableServices'
 
 import { DriverDetails } from './DriverDetails'
 import { FarovanCard } from './FarovanCard'
@@ -7,11 +6,11 @@ import { getFarovanProvider } from './farovanProviders'
 import type { OnDemandSegmentProps } from './OnDemandSegmentProps'
 import { OnDemandStatusBadge } from './OnDemandStatusBadge'
 import { PickupDetails } from './PickupDetails'
-import type { RideView } from '../rules/getRideView'
+import type { RideSettings, RideView } from '../rules/getRideView'
 
 type Props = Pick<OnDemandSegmentProps, 'hideBadges'> & {
   leg: OnDemandLeg
-  service: PartiallyStoredService | undefined
+  service: RideSettings | undefined
   view: RideView
 }
 

@@ -45,3 +45,12 @@ test('the driver is shown as the service says, else when another firm sends one'
     true,
   ])
 })
+
+test('a ride tells itself whether its time is a window while its service isn’t known', () => {
+  const leg = rideIn(0, { showPickupDropoffWindows: true })
+  const exact = { showPickupDropoffWindows: false } as PartiallyStoredService
+  expect([undefined, exact].map((each) => getRideView(leg, each).showsWindows)).toEqual([
+    true,
+    false,
+  ])
+})

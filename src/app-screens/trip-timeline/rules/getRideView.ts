@@ -8,8 +8,25 @@ import {
 import type { OnDemandLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import type { PartiallyStoredService } from '@/app-screens/plan-trip/rules/bookableServices'
 
+/** How a service wants its rides to be shown. */
+export type RideSettings = Partial<
+  Pick<
+    PartiallyStoredService,
+    | 'description'
+    | 'showPickupDropoffWindows'
+    | 'showDriverProfileToRiders'
+    | 'fareVisibleToRiders'
+  >
+>
+
+/** When the services can't be read, riders see what the ride's own record tells. */
+export const showAllOfRide: RideSettings = {
+  showDriverProfileToRiders: true,
+  fareVisibleToRiders: true,
+}
+
 /** Which of a ride's times and people are shown now, as its service wants it. */
-export function getRideView(leg: OnDemandLeg, service: PartiallyStoredService | undefined) {
+export function getRideView(leg: OnDemandLeg, service: RideSettings | undefined) {
   const isInactive = INACTIVE_REQUEST_STATUSES.includes(leg.status)
   const isOngoing = !isInactive && ONGOING_REQUEST_STATUS.includes(leg.status)
   const isScheduled = !isInactive && getIsScheduled(leg)
@@ -17,7 +34,7 @@ export function getRideView(leg: OnDemandLeg, service: PartiallyStoredService | 
   const isLaterThanAsked = pickupTs > leg.requestedPickupTs
 
   const showsWindows =
-    Boolean(service?.showPickupDropoffWindows) &&
+    (service?.showPickupDropoffWindows ?? leg.showPickupDropoffWindows) &&
     !isInactive &&
     leg.status !== RequestStatus.InProgress
   /** The exact time isn't fixed yet, so that the window is what counts. */
