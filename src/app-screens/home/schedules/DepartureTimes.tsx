@@ -18,10 +18,7 @@ const shownDepartures = 2
 
 /** "Now, 4" and " min" */
 export function describeDepartures(departures: Departures) {
-  // One that has left stays until the next answer.
-  const minutes = departures
-    .slice(0, shownDepartures)
-    .map(({ departsIn }) => Math.max(departsIn, 0))
+  const minutes = departures.slice(0, shownDepartures).map(({ departsIn }) => departsIn)
   const times = minutes.map((each) => each || st.components.requestCard.dropoffEtaNow())
   const unit = minutes.some(Boolean) ? ` ${st.screens.scheduleViewer.minutesShort()}` : ''
   return { times: times.join(', '), unit }

@@ -1,6 +1,6 @@
 import type { GtfsStop, RealtimeTripUpdate } from '@quillon/gtfs-client/schemas'
 
-import { groupByRoute } from './nearbyRoutes'
+import { getDepartsIn, groupByRoute } from './nearbyRoutes'
 
 const now = 1_800_000_000
 beforeAll(() => jest.useFakeTimers({ now: now * 1000 }))
@@ -73,4 +73,16 @@ test('routes go by their own order, then by mode, then as they were met', () => 
 test('of too many stops those with the best routes count', () => {
   const subway: Given = { routeShortName: 'U', routeMode: 'SUBWAY' }
   expect(namesOf([stop('a', [{ routeShortName: '1' }]), stop('b', [subway])], 1)).toEqual(['U'])
+})
+
+test('what has left goes, also when the service can’t tell for an hour', () => {
+  const given = stop('a', [
+    { routeShortName: '1', in: 1 },
+    { routeShortName: '2', in: 90 },
+  ])
+  jest.setSystemTime((now + 90) * 1000)
+  expect(given.departures.map(getDepartsIn)).toEqual([0, 88])
+  jest.setSystemTime((now + 3600) * 1000)
+  expect(given.departures.map(getDepartsIn)).toEqual([undefined, 30])
+  expect(namesOf([given])).toEqual(['2'])
 })

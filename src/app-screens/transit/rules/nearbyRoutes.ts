@@ -4,7 +4,7 @@ import type { GtfsRouteMode } from '@quillon/gtfs-client/vocabulary/route'
 import { getMinutesUntilDeparture } from '@/app-core/time/durations'
 
 type NearbyDeparture = RealtimeTripUpdate & {
-  /** In whole minutes; negative when it has left since the service's answer. */
+  /** In whole minutes. */
   departsIn: number
 }
 
@@ -55,16 +55,23 @@ const bestPriority = ({ departures }: GtfsStop) =>
 export const leavesAt = (departure: RealtimeTripUpdate) =>
   departure.isRealtime ? departure.realtimeDeparture : departure.scheduledDeparture
 
+/** In whole minutes; undefined once it has left, which the service's next answer may tell much later. */
+export function getDepartsIn(departure: RealtimeTripUpdate): number | undefined {
+  const minutes = getMinutesUntilDeparture(leavesAt(departure), departure.serviceDay)
+  return minutes < 0 ? undefined : minutes
+}
+
 /** The departures of the given stops, the best `limit` of them, by the routes that serve them. */
 export function groupByRoute(stops: readonly GtfsStop[], limit?: number): RouteDetails[] {
   const routes = new Map<string, RouteDetails>()
   const best = [...stops].sort((a, b) => bestPriority(a) - bestPriority(b)).slice(0, limit)
   for (const departure of best.flatMap(({ departures }) => departures)) {
     const name = departure.routeShortName ?? departure.routeLongName
-    if (!name) continue
+    const departsIn = getDepartsIn(departure)
+    if (!name || departsIn === undefined) continue
     const details = routes.get(name) ?? { route: toRoute(name, departure), trips: [] }
     routes.set(name, details)
-    addDeparture(details.trips, departure)
+    addDeparture(details.trips, { ...departure, departsIn })
   }
 
   const found = [...routes.values()]
@@ -85,13 +92,9 @@ const toRoute = (name: string, departure: RealtimeTripUpdate): RouteDetails['rou
 })
 
 /** A route may call at many stops around the rider: only the first one counts for each headsign. */
-function addDeparture(trips: NearbyTrip[], departure: RealtimeTripUpdate) {
-  const { tripId: id, stopId, hasAlert, isRealtime, delay, serviceDay } = departure
-  const headsign = departure.headsign ?? ''
-  const next = {
-    ...departure,
-    departsIn: getMinutesUntilDeparture(leavesAt(departure), serviceDay),
-  }
+function addDeparture(trips: NearbyTrip[], next: NearbyDeparture) {
+  const { tripId: id, stopId, hasAlert, isRealtime, delay } = next
+  const headsign = next.headsign ?? ''
   const trip = trips.find((each) => each.headsign === headsign)
   if (!trip) trips.push({ id, headsign, hasAlert, isRealtime, delay, departures: [next] })
   else if (trip.departures[0]!.stopId === stopId) trip.departures.push(next)

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet } from 'react-native'
 import type { RealtimeTripUpdate } from '@quillon/gtfs-client/schemas'
 
 import { MINUTE_IN_MS } from '@/app-core/time/constants'
-import { getMinutesUntilDeparture } from '@/app-core/time/durations'
 import { useTicks } from '@/app-core/time/useTicks'
 import { HapticPressable } from '@/design-system/pressables/HapticPressable'
 import { RealtimeTripText } from '@/design-system/realtime/RealtimeTripText'
@@ -11,7 +10,7 @@ import { insetFocusRing } from '@/design-system/theme/fixedStyles'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { st } from '@/locales'
 
-import { leavesAt } from '../rules/nearbyRoutes'
+import { getDepartsIn } from '../rules/nearbyRoutes'
 
 type Props = {
   departures: readonly RealtimeTripUpdate[]
@@ -29,24 +28,30 @@ export function DepartureStrip({ departures, shownTripId, onPick }: Props) {
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.strip}
     >
-      {departures.map((departure) => (
-        <Departure
-          key={departure.tripId}
-          departure={departure}
-          isShown={departure.tripId === shownTripId}
-          onPress={() => onPick(departure.tripId)}
-        />
-      ))}
+      {departures.map((departure) => {
+        const minutes = getDepartsIn(departure)
+        return minutes === undefined ? null : (
+          <Departure
+            key={departure.tripId}
+            departure={departure}
+            minutes={minutes}
+            isShown={departure.tripId === shownTripId}
+            onPress={() => onPick(departure.tripId)}
+          />
+        )
+      })}
     </ScrollView>
   )
 }
 
-type DepartureProps = { departure: RealtimeTripUpdate; isShown: boolean; onPress: () => void }
+type DepartureProps = {
+  departure: RealtimeTripUpdate
+  minutes: number
+  isShown: boolean
+  onPress: () => void
+}
 
-function Departure({ departure, isShown, onPress }: DepartureProps) {
-  const { isRealtime, delay, serviceDay } = departure
-  // One that has left stays until the next answer.
-  const minutes = Math.max(getMinutesUntilDeparture(leavesAt(departure), serviceDay), 0)
+function Departure({ departure: { isRealtime, delay }, minutes, isShown, onPress }: DepartureProps) {
   return (
     <HapticPressable
       accessibilityRole="tab"

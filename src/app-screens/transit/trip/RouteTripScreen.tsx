@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { routeTo } from '@/app-core/routing/navigation'
+import { NetworkErrorPill } from '@/app-screens/home'
 import { BackButton } from '@/design-system/headers/BackButton'
 import { useSafeAreaInsetsWithDefault } from '@/design-system/layout/useSafeAreaInsetsWithDefault'
 import { ShimmerAnimationStateProvider } from '@/design-system/shimmer/ShimmerAnimationState'
@@ -36,10 +37,21 @@ export function RouteTripScreen({ routeId, tripId, stopId }: Props) {
   const { bottom } = useSafeAreaInsetsWithDefault()
   const [headerHeight, setHeaderHeight] = useState(usualHeaderHeight)
   useStopInSight(stop.data)
+  // Departures and their delays are told regularly; the vehicles tell their age themselves.
+  const isOutdated = trip.isRefetchError || stop.isRefetchError
   const { hold, scrollerProps } = useHeldPlace()
   useLayoutBottomSheet(
-    { topOfSheetContent: <BackButton />, snapPoints: [headerHeight, '45%', '85%'], index: 1 },
-    [headerHeight],
+    {
+      topOfSheetContent: (
+        <>
+          <NetworkErrorPill isOutdated={isOutdated} />
+          <BackButton />
+        </>
+      ),
+      snapPoints: [headerHeight, '45%', '85%'],
+      index: 1,
+    },
+    [headerHeight, isOutdated],
   )
 
   return (
@@ -73,13 +85,19 @@ export function RouteTripScreen({ routeId, tripId, stopId }: Props) {
                     }
                   />
                 )}
-                {stop.isLoading && <DeparturesShimmer />}
-                {stop.data && stop.data.departures.length > 0 && (
-                  <DepartureStrip
-                    departures={stop.data.departures}
-                    shownTripId={shownId}
-                    onPick={pick}
-                  />
+                {/* Without a pattern nobody asks for departures. */}
+                {shownTrip.patternId && (
+                  <LoadedContent query={stop} placeholder={<DeparturesShimmer />}>
+                    {({ departures }) =>
+                      departures.length > 0 && (
+                        <DepartureStrip
+                          departures={departures}
+                          shownTripId={shownId}
+                          onPick={pick}
+                        />
+                      )
+                    }
+                  </LoadedContent>
                 )}
                 {shownTrip.departures.length > 0 && (
                   <TripTimeline trip={shownTrip} stopId={stopId} onToggle={hold} />
