@@ -1,8 +1,10 @@
+import { onlineManager } from '@tanstack/react-query'
 import { useCallback, useEffect, useState } from 'react'
 
 import { AnalyticsHelper } from '@/app-core/analytics/AnalyticsHelper'
 import { EventName } from '@/app-core/analytics/EventName'
 import { Logger } from '@/app-core/logging/Logger'
+import { pauseAfter } from '@/app-core/poller/patience'
 import { Poller } from '@/app-core/poller/Poller'
 import { useAppFonts } from '@/design-system/fonts/useAppFonts'
 import { loadLanguage } from '@/locales/loadLanguage'
@@ -11,11 +13,9 @@ import { InitState } from './InitState'
 import { setUpOnce } from './setUpOnce'
 import { startSession } from './startSession'
 
-const retryMilliseconds = 5000
-
 /**
  * Starts the app once the stores are restored, and again with each `retry`. Without a connection it
- * also tries again by itself.
+ * also tries again by itself: ever more rarely, and at once when the phone has one again.
  */
 export function useInitHook(hydrated = false) {
   const [attempt, setAttempt] = useState(1)
@@ -47,9 +47,13 @@ export function useInitHook(hydrated = false) {
   useEffect(() => {
     if (!isStranded) return
     const poller = new Poller(retry)
-    poller.start(retryMilliseconds)
-    return () => poller.stop()
-  }, [isStranded, retry])
+    poller.start(pauseAfter(attempt))
+    const stopWaiting = onlineManager.subscribe((isOnline) => isOnline && retry())
+    return () => {
+      poller.stop()
+      stopWaiting()
+    }
+  }, [isStranded, attempt, retry])
 
   return {
     initState: ended.initState,

@@ -51,6 +51,32 @@ test('a reset inside the callback ends the loop and starts the count anew', asyn
   expect(callback.mock.calls).toEqual([[0], [0]])
 })
 
+test('what fails is asked ever more rarely, also when it was asked elsewhere', async () => {
+  const callback = jest.fn().mockRejectedValue(new Error('no answer'))
+  const poller = new Poller(callback)
+  poller.start(5000, true)
+  const perMinute: number[] = []
+  for (let minute = 0; minute < 3; minute += 1) {
+    callback.mockClear()
+    await pass(60_000)
+    perMinute.push(callback.mock.calls.length)
+  }
+  expect(perMinute).toEqual([5, 2, 2])
+
+  callback.mockClear()
+  for (let look = 0; look < 6; look += 1) {
+    poller.postpone({ hasFailed: true })
+    await pass(30_000)
+  }
+  expect(callback).not.toHaveBeenCalled()
+
+  callback.mockResolvedValue(undefined)
+  await pass(45_000)
+  callback.mockClear()
+  await pass(60_000)
+  expect(callback).toHaveBeenCalledTimes(12)
+})
+
 test('resuming runs at once, and goes on only after an earlier start', async () => {
   const callback = jest.fn()
   const poller = new Poller(callback)

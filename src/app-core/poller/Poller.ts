@@ -1,5 +1,6 @@
 import { AppState } from 'react-native'
 
+import { pauseAfter } from './patience'
 import { Logger } from '../logging/Logger'
 
 /** Gets the milliseconds that polling has run, so that a caller can act on every n-th run. */
@@ -7,13 +8,16 @@ type PollerCallback = (timeRunning: number) => unknown
 
 /**
  * Repeats asynchronous work with a pause between the end of one run and the start of the next. Runs
- * that fall due while the app is in the background are left out: nobody sees what they would fetch.
+ * that fall due while the app is in the background are left out: nobody sees what they would fetch. While
+ * runs fail, the pause grows.
  */
 export class Poller {
   private timer?: ReturnType<typeof setTimeout>
   private timeoutMs?: number
   // Replaced by a reset, so that a run which the reset overtakes counts for nothing.
   private timeRunning = { ms: 0 }
+  /** In a row. */
+  private failures = 0
 
   constructor(private readonly callback: PollerCallback) {}
 
@@ -23,9 +27,9 @@ export class Poller {
   }
 
   start(timeoutMs: number, immediate = false) {
-    this.stop()
     this.timeoutMs = timeoutMs
-    this.timer = setTimeout(() => void this.poll(), immediate ? 0 : timeoutMs)
+    this.failures = 0
+    this.pollIn(immediate ? 0 : timeoutMs)
   }
 
   stop() {
@@ -38,12 +42,12 @@ export class Poller {
     this.timeRunning = { ms: 0 }
   }
 
-  /** For a caller that has just learned elsewhere what the next run would fetch. */
-  postpone() {
-    if (!this.isRunning || !this.timeoutMs) return
-    this.stop()
+  /** For a caller that has just learned elsewhere what the next run would fetch, or failed to. */
+  postpone({ hasFailed = false } = {}) {
+    if (!this.isRunning) return
+    this.count(hasFailed)
     // Longer than usual: whoever brings the news every so often comes first with the next, too.
-    this.timer = setTimeout(() => void this.poll(), this.timeoutMs * 1.5)
+    this.pollIn(this.pauseMs * 1.5)
   }
 
   /** Runs at once, and goes on polling if it did before. */
@@ -54,15 +58,31 @@ export class Poller {
 
   async poll() {
     if (AppState.currentState !== 'background') await this.run()
-    if (this.isRunning && this.timeoutMs) this.start(this.timeoutMs)
+    if (this.isRunning) this.pollIn(this.pauseMs)
+  }
+
+  private get pauseMs() {
+    const { timeoutMs = 0, failures } = this
+    return failures ? Math.max(timeoutMs, pauseAfter(failures)) : timeoutMs
+  }
+
+  private pollIn(milliseconds: number) {
+    this.stop()
+    this.timer = setTimeout(() => void this.poll(), milliseconds)
+  }
+
+  private count(hasFailed: boolean) {
+    this.failures = hasFailed ? this.failures + 1 : 0
   }
 
   private async run() {
     const { timeRunning, timeoutMs = 0 } = this
     try {
       await this.callback(timeRunning.ms)
+      this.count(false)
       timeRunning.ms += timeoutMs
     } catch (error) {
+      this.count(true)
       Logger.error('Failed to execute callback in poller', { error })
     }
   }

@@ -44,6 +44,28 @@ test.each([
   end()
 })
 
+test('what is asked for regularly is asked ever more rarely once it is refused, as it may come', async () => {
+  connection.userOrgToken = platform.tokenOf(0)
+  await platform.spoil({ kind: 'error', status: 404 })
+  const observer = new QueryObserver(queryClient, {
+    queryKey: ['regular'],
+    queryFn: () => ApiClientBuilder.build().users.getMeRider(),
+    ...untilAnswered(5000),
+  })
+  const end = observer.subscribe(() => undefined)
+  const perMinute: number[] = []
+  for (let minute = 0; minute < 2; minute += 1) {
+    platform.requests.length = 0
+    await pass(60)
+    perMinute.push(platform.requests.length)
+  }
+  expect(perMinute).toEqual([5, 2])
+  await platform.mend()
+  await pass(30)
+  expect(observer.getCurrentResult().status).toBe('success')
+  end()
+})
+
 test.each([
   ['until there is an answer', 503, 'success', 5],
   ['also by a platform with too much to do', 429, 'success', 5],

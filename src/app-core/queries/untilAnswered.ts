@@ -8,33 +8,42 @@ type Known = {
   errorUpdateCount: number
 }
 
-/** How often a query has failed since its last answer, and how many outcomes it had by then. */
-const failures = new WeakMap<object, { count: number; outcomes: number }>()
+type Failures = { count: number; isRefused: boolean }
 
-function countFailures(query: { state: object }): number {
+/** How a query has failed since its last answer, and how many outcomes it had by then. */
+const failures = new WeakMap<object, Failures & { outcomes: number }>()
+
+function lookAt(query: { state: object }): Failures {
   const { data, error, dataUpdateCount, errorUpdateCount } = query.state as Known
   const outcomes = dataUpdateCount + errorUpdateCount
   const last = failures.get(query)
   // While it is asked again, the query doesn't tell what came of it before.
-  if (last?.outcomes === outcomes) return last.count
-  const hasFailed = isAnswerMissing(error) || Boolean(data?.isIncomplete)
+  if (last?.outcomes === outcomes) return last
+  const hasFailed = Boolean(error) || Boolean(data?.isIncomplete)
   const count = hasFailed ? (last?.count ?? 0) + 1 : 0
-  failures.set(query, { count, outcomes })
-  return count
+  const found = { count, isRefused: Boolean(error) && !isAnswerMissing(error), outcomes }
+  failures.set(query, found)
+  return found
 }
+
+/** Of a query that is asked regularly; it may depend on what is known. */
+type Interval<State> = number | false | ((query: { state: State }) => number | false)
 
 /**
  * For a query that is asked regularly, or whose failure the screen hides: without a clear answer it is asked
  * again in a moment, ever more rarely, for as long as somebody looks. So is one made of several answers whose
- * data say `isIncomplete`. `usual` is the interval of one that is asked regularly anyway.
+ * data say `isIncomplete`. `usual` is the interval of one that is asked regularly anyway: only that one goes
+ * on after a refusal, as what isn't there may come.
  *
  *     useQuery({ …, ...untilAnswered() })
  */
-export const untilAnswered = (usual: number | false = false) => ({
+export const untilAnswered = <State extends object>(usual: Interval<State> = false) => ({
   // One pause decides: tries of the query's own would come on top of it.
   retry: false,
-  refetchInterval(query: { state: object }) {
-    const count = countFailures(query)
-    return count ? pauseAfter(count) : usual
+  refetchInterval(query: { state: State }) {
+    const { count, isRefused } = lookAt(query)
+    const interval = typeof usual === 'function' ? usual(query) : usual
+    if (isRefused) return interval && Math.max(interval, pauseAfter(count))
+    return count ? pauseAfter(count) : interval
   },
 })

@@ -1,11 +1,13 @@
 import { useState } from 'react'
 
+import { useObserverSelector } from '@/app-core/observing/useObserverSelector'
 import type { BookedTripType } from '@/app-core/routing/tripVocabulary'
 import { isOnDemandLeg } from '@/app-screens/booked-trips/rules/legKinds'
 import { isUnmatched } from '@/app-screens/booked-trips/rules/requestStatus'
 import type { TimelineJourney } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { ScreenNameHint } from '@/design-system/accessibility/ScreenNameHint'
 import { st } from '@/locales'
+import { useRequestPolylineStore } from '@/map/live-vehicle/useRequestPolylineStore'
 
 import { LegPager } from './leg-pages/LegPager'
 import { JourneyNavigatorHelper } from './rules/JourneyNavigatorHelper'
@@ -31,12 +33,14 @@ const getDestination = ({ requestedEndLocationName, requestedEndAddress }: Timel
     : requestedEndLocationName || requestedEndAddress
 
 /** A trip on the map, and in the sheet the leg that counts when it is opened. */
-export function LiveTrip({ type, id, journey, isOutdated }: Props) {
+export function LiveTrip({ type, id, journey, isOutdated: isTripOutdated }: Props) {
   const { legs } = journey
   const { getCurrentLegIndex } = JourneyNavigatorHelper
   const [page, setPage] = useState(() => getCurrentLegIndex(legs) ?? 0)
   const [sheetHeight, setSheetHeight] = useState(0)
   const camera = useTripCamera(journey, page, sheetHeight)
+  const store = useRequestPolylineStore()
+  const isOutdated = useObserverSelector(() => store.isOutdated) || isTripOutdated
   useTripSheet(<TripSheetActions {...{ type, id, isOutdated }} {...camera.button} />, [
     camera.button.value,
     page,

@@ -73,6 +73,20 @@ test('the vehicle is looked at every 5 seconds, its route every 30, until the ri
   expect(calls()).toEqual([7, 2])
 })
 
+test('a vehicle that can’t be found is looked for ever more rarely', async () => {
+  follow(RequestStatus.InProgress, 0)
+  await pass(1)
+  getVehicleLocation.mockClear().mockRejectedValue(new Error('no answer'))
+  await pass(60)
+  expect(getVehicleLocation).toHaveBeenCalledTimes(5)
+  expect(store.isOutdated).toBe(true)
+
+  getVehicleLocation.mockClear().mockResolvedValue(vehicleAt(45))
+  await pass(30 + 30)
+  expect(getVehicleLocation.mock.calls.length).toBeGreaterThanOrEqual(7)
+  expect(store.isOutdated).toBe(false)
+})
+
 test('a vehicle that comes later appears 20 minutes before, and goes when the pickup is put off', async () => {
   follow(RequestStatus.Accepted, 25)
   await pass(5 * 60 - 1)

@@ -11,6 +11,7 @@ import type { LineString } from '@quillon/geometry/geoJson'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { Logger } from '@/app-core/logging/Logger'
+import { patienceMs, pauseAfter } from '@/app-core/poller/patience'
 import { Poller } from '@/app-core/poller/Poller'
 import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
 
@@ -52,6 +53,8 @@ export class RequestPolylineStoreClass {
   private readonly thresholdPoller = new Poller(() => this.manageRequestLifecycle())
   private stopWatchingRequest?: () => void
   private starts = 0
+  /** Of looks at the vehicle, in a row. */
+  private failures = 0
   /**
    * Answers may overtake one another. The last taken one is noted, and each stop and each clearing
    * counts as taking all that were asked for: a late answer brings back no vehicle that has gone.
@@ -84,6 +87,12 @@ export class RequestPolylineStoreClass {
   }
 
   /* What is drawn */
+
+  /** Nobody knows where the vehicle is by now. */
+  get isOutdated(): boolean {
+    const hasWaitedLong = this.failures > 0 && pauseAfter(this.failures) === patienceMs
+    return hasWaitedLong && this.lastVehicleLocation !== undefined
+  }
 
   get currentRequest(): Request | null {
     return (
@@ -251,9 +260,22 @@ export class RequestPolylineStoreClass {
   private lookAtVehicle(timeRunning: number) {
     const { currentRequest } = this
     if (!currentRequest || !REQUEST_STATUS_TO_SHOW_VL.includes(currentRequest.status)) return
-    this.updateVehicle(timeRunning, currentRequest.id).catch((error) =>
-      Logger.warn('Error while updating polylines and vehicle location', { error }),
+    this.updateVehicle(timeRunning, currentRequest.id).then(
+      () => this.keepPace(0),
+      (error) => {
+        Logger.warn('Error while updating polylines and vehicle location', { error })
+        this.keepPace(this.failures + 1)
+      },
     )
+  }
+
+  /** An outage meets no storm. */
+  private keepPace(failures: number) {
+    if (failures === this.failures) return
+    this.failures = failures
+    if (!this.vehiclePoller.isRunning) return
+    const pauseMs = failures ? pauseAfter(failures) : 0
+    this.vehiclePoller.start(Math.max(VEHICLE_LOCATION_UPDATE_INTERVAL_MS, pauseMs))
   }
 
   private async updateVehicle(timeRunning: number, requestId: string) {

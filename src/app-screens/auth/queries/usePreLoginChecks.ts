@@ -25,14 +25,16 @@ export function usePreLoginChecks() {
     if (hasSucceeded) setConnected(true)
     setLoading(false)
   }
-  useEffect(() => void prepareSignIn(markSignedOut).then(finish), [])
+  useEffect(() => void tryToPrepare(markSignedOut).then(finish), [])
 
   const isStranded = !isLoading && !isConnected
   useEffect(() => {
     if (!isStranded) return
     // Quietly, and never for somebody whom a link has signed in meanwhile.
     const poller = new Poller(async () => {
-      if (!AuthenticatorHelper.userOrgToken) finish(await prepareSignIn(markSignedOut))
+      if (AuthenticatorHelper.userOrgToken) return
+      await prepareSignIn(markSignedOut)
+      finish(true)
     })
     poller.start(pauseMilliseconds)
     return () => poller.stop()
@@ -46,7 +48,7 @@ export function usePreLoginChecks() {
     isRetrying,
     async updateAppAndLogout() {
       setRetrying(true)
-      finish(await prepareSignIn(markSignedOut))
+      finish(await tryToPrepare(markSignedOut))
       setRetrying(false)
     },
   }
@@ -63,13 +65,17 @@ function isLinkSigningIn() {
   )
 }
 
+async function prepareSignIn(onSignedOut: () => void) {
+  if (AuthenticatorHelper.userOrgToken && !isLinkSigningIn()) await AuthenticatorHelper.logout()
+  onSignedOut()
+  if (!AuthenticatorHelper.globalApp) await AuthenticatorHelper.fetchGlobalApp()
+  await AppVersionHelper.checkIsAppOutdated()
+}
+
 /** Never fails, but tells whether it has succeeded. */
-async function prepareSignIn(onSignedOut: () => void): Promise<boolean> {
+async function tryToPrepare(onSignedOut: () => void): Promise<boolean> {
   try {
-    if (AuthenticatorHelper.userOrgToken && !isLinkSigningIn()) await AuthenticatorHelper.logout()
-    onSignedOut()
-    if (!AuthenticatorHelper.globalApp) await AuthenticatorHelper.fetchGlobalApp()
-    await AppVersionHelper.checkIsAppOutdated()
+    await prepareSignIn(onSignedOut)
     return true
   } catch (error) {
     Logger.error('Error while performing pre-login checks', { error })

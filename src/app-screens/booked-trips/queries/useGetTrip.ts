@@ -13,9 +13,14 @@ import { RequestStore } from '../stores/RequestStore'
 async function fetchTrip(type: TripType, id: string): Promise<BookedTrip> {
   const client = ApiClientBuilder.build()
   if (type !== TripType.Request) return client.journeyResource.get(id)
-  const request = await client.requests.get(id)
-  void RequestStore.adopt(request)
-  return request
+  try {
+    const request = await client.requests.get(id)
+    void RequestStore.adopt(request)
+    return request
+  } catch (error) {
+    RequestStore.missed(id)
+    throw error
+  }
 }
 
 /** Outside of the fetch, so that an answer that says the same makes no new journey. */

@@ -186,3 +186,21 @@ test('nothing is sent about a ride that is not kept', async () => {
   expect(await store.updateRequest('unknown', { riders: [] })).toBeUndefined()
   expect(platform.requests).toEqual([])
 })
+
+test('what is known of the active ride is old after half a minute without an answer, wherever it was asked for', async () => {
+  await platform.spoil({ kind: 'error', status: 503, path: '/v1/requests/*' })
+  await pass(30)
+  expect(store.isOutdated).toBe(false)
+  await pass(15)
+  expect(store.isOutdated).toBe(true)
+  platform.requests.length = 0
+  for (let look = 0; look < 4; look++) {
+    store.missed(next!.id)
+    await pass(30)
+  }
+  expect([platform.requests, store.isOutdated]).toEqual([[], true])
+
+  await platform.mend()
+  await pass(45)
+  expect(store.isOutdated).toBe(false)
+})

@@ -10,6 +10,7 @@ import { OrderDirection } from '@quillon/http-client-utils/OrderDirection'
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { repeatReading } from '@/app-core/clients/repeatReading'
 import { SessionEndedError } from '@/app-core/errors/actionErrors'
+import { patienceMs } from '@/app-core/poller/patience'
 import { Poller } from '@/app-core/poller/Poller'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { noteSession } from '@/app-core/session/noteSession'
@@ -46,6 +47,9 @@ export class RequestStoreClass {
   })
   /** Ticks also with the poller, and when a ride becomes active. */
   private readonly clock = new StoreClock()
+  /** When the platform last told of the active ride, and when a look at it failed last. */
+  private toldAt = 0
+  private missedAt = 0
 
   constructor() {
     makeAutoObservable<this, 'clock'>(this, {
@@ -86,6 +90,11 @@ export class RequestStoreClass {
     return findActiveRequest(this.requests, this.clock.getNowTs())
   }
 
+  /** The looks at the active ride fail, and have for so long that what is known of it is old. */
+  get isOutdated(): boolean {
+    return this.activeRequest !== undefined && this.missedAt - this.toldAt > patienceMs
+  }
+
   get lastCompletedRequest(): Request | undefined {
     return findLastCompletedRequest(this.requests)
   }
@@ -124,18 +133,24 @@ export class RequestStoreClass {
       ])
       if (!isSameSession()) return
       const requests = [active, lastCompleted, ...ongoing].flatMap((request) => request ?? [])
-      runInAction(() =>
-        this.requestMap.replace(new Map(requests.map((request) => [request.id, keep(request)]))),
-      )
+      runInAction(() => {
+        this.requestMap.replace(new Map(requests.map((request) => [request.id, keep(request)])))
+        this.toldAt = Date.now()
+      })
     })
   }
 
   async refreshActiveRequest(): Promise<void> {
     const isSameSession = noteSession()
-    await this.runInLock(async () => {
-      const request = await this.fetchCurrentlyActiveRequest()
-      if (request && isSameSession()) this.writeFields(request.id, request)
-    })
+    try {
+      await this.runInLock(async () => {
+        const request = await this.fetchCurrentlyActiveRequest()
+        if (request && isSameSession()) this.writeFields(request.id, request)
+      })
+    } catch (error) {
+      runInAction(() => (this.missedAt = Date.now()))
+      throw error
+    }
   }
 
   async fetchCurrentlyActiveRequest(): Promise<Request | undefined> {
@@ -227,6 +242,13 @@ export class RequestStoreClass {
     await this.updateRequestOptimistically(request.id, request)
   }
 
+  /** For a screen that has failed to read a ride: nobody else needs to try meanwhile. */
+  missed(id: string) {
+    if (id !== this.activeRequest?.id) return
+    this.missedAt = Date.now()
+    this.activeRequestPoller.postpone({ hasFailed: true })
+  }
+
   runInLock<Result>(operation: () => Promise<Result>): Promise<Result> {
     return this.operationLock.acquire(lockKey, operation)
   }
@@ -239,6 +261,7 @@ export class RequestStoreClass {
 
   private writeRequest(request: Request) {
     this.requestMap.set(request.id, keep(request))
+    this.toldAt = Date.now()
   }
 
   /** Writes only the fields that differ, so that equal answers render nothing. */
@@ -249,6 +272,7 @@ export class RequestStoreClass {
       ([key, value]) => !compareStructural(request[key as keyof Request], value),
     )
     Object.assign(request, Object.fromEntries(changed))
+    if (id === this.activeRequest?.id) this.toldAt = Date.now()
   }
 }
 

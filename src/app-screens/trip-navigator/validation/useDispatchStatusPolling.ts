@@ -7,6 +7,7 @@ import { PROCESSING_REQUEST_STATUSES } from '@quillon/domain-logic/requestStatus
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { Logger } from '@/app-core/logging/Logger'
+import { untilAnswered } from '@/app-core/queries/untilAnswered'
 import { TripType } from '@/app-core/routing/tripVocabulary'
 import { ACTIVE_REQUEST_REFRESH_INTERVAL_MS } from '@/app-screens/booked-trips/rules/requestStatus'
 import { shouldUseValidationScreen } from '@/app-screens/booked-trips/rules/shouldUseValidationScreen'
@@ -18,6 +19,7 @@ import { cancelUnmatchedRide } from './cancelUnmatchedRide'
 const maxPollingAttempts = 24
 
 type Answer = Pick<Request, 'status' | 'dispatchStatus'>
+type Looks = { data?: Answer; dataUpdateCount: number }
 
 /** The dispatch may still find a vehicle by itself. The status counts more than its explanation. */
 const isOpenEnded = ({ status, dispatchStatus }: Answer) =>
@@ -50,18 +52,19 @@ export function useDispatchStatusPolling(request: Request | undefined) {
         await RequestStore.adopt(latest)
         return latest
       } catch (error) {
+        RequestStore.missed(request!.id)
         Logger.error('Failed to get dispatch status', { error })
         throw error
       }
     },
     enabled: isWanted,
-    refetchInterval: ({ state: { data, dataUpdateCount } }) =>
+    ...untilAnswered(({ state: { data, dataUpdateCount } }: { state: Looks }) =>
       dataUpdateCount < maxPollingAttempts && (!data || isOpenEnded(data))
         ? ACTIVE_REQUEST_REFRESH_INTERVAL_MS
         : false,
+    ),
     refetchOnWindowFocus: false,
     refetchOnReconnect: false,
-    retry: false,
     // Each visit counts anew.
     gcTime: 0,
   })

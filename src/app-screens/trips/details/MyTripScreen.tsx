@@ -1,10 +1,12 @@
 import { Time } from '@quillon/time/Time'
 import { toMilliseconds, TimeUnits } from '@quillon/time/units'
 
+import { untilAnswered } from '@/app-core/queries/untilAnswered'
 import type { BookedTripType } from '@/app-core/routing/tripVocabulary'
 import { formatDateAccordingToOrg } from '@/app-core/time/organizationTime'
 import { toTimeline, useGetTrip } from '@/app-screens/booked-trips/queries/useGetTrip'
 import { ACTIVE_REQUEST_REFRESH_INTERVAL_MS } from '@/app-screens/booked-trips/rules/requestStatus'
+import type { BookedTrip } from '@/app-screens/booked-trips/rules/tripTimes'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 import { st } from '@/locales'
@@ -19,12 +21,15 @@ const second = toMilliseconds(1, TimeUnits.Seconds)
 /** One booked trip, and what can be done with it. */
 export function MyTripScreen({ type, id, hasRelatedTrip = false }: Props) {
   const texts = st.screens.myTrips
-  const trip = useGetTrip(type, id, {
-    refetchInterval: ({ state }) =>
-      state.data && isTripAhead(toTimeline(state.data), Time.getNowTs())
+  const trip = useGetTrip(
+    type,
+    id,
+    untilAnswered(({ state: { data } }: { state: { data?: BookedTrip } }) =>
+      data && isTripAhead(toTimeline(data), Time.getNowTs())
         ? ACTIVE_REQUEST_REFRESH_INTERVAL_MS
         : false,
-  })
+    ),
+  )
   const { data: journey, dataUpdatedAt } = trip
   const date = journey && formatDateAccordingToOrg(journey.scheduledStartTs)
 
