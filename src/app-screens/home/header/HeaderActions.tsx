@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
 
 import { routeTo } from '@/app-core/routing/navigation'
 import { JourneyStore } from '@/app-screens/booked-trips/stores/JourneyStore'
@@ -22,11 +21,7 @@ export const HeaderActions = observer(function HeaderActions() {
   const { activeRequest } = RequestStore
   const { activeJourney } = JourneyStore
   const isUnderWay = Boolean(activeRequest ?? activeJourney)
-  const refreshJourney = useActiveJourneyRefresher()
-  useEffect(() => {
-    // Also where nobody is asked regularly: the journey may have been booked elsewhere.
-    void refreshJourney({ cancelRefetch: false })
-  }, [refreshJourney])
+  useActiveJourneyRefresher()
 
   return (
     <>

@@ -5,6 +5,7 @@ import type { Request } from '@quillon/api-client/records/request'
 
 import { queryClient } from '@/app-core/queries/queryClient'
 import { routeTo } from '@/app-core/routing/navigation'
+import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
 import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
 import { TipStore } from '@/app-screens/review/stores/TipStore'
@@ -80,6 +81,19 @@ test('the rider is asked how it was, also when the first answers get lost', asyn
   }
   expect(jest.mocked(routeTo).mock.calls).toEqual([review])
   jest.useRealTimers()
+})
+
+test('home doesn’t look as if no ride were due when nobody knows', async () => {
+  AuthenticatorHelper.setUserOrgToken(null)
+  signIn(platform)
+  await ServiceStore.update()
+  await platform.spoil({ kind: 'error', status: 403, path: '/v1/requests' })
+  await open()
+  const retry = screen.getByRole('button', { name: /^Some rides couldn't be loaded/ })
+  await platform.mend()
+  fireEvent.press(retry)
+  expect(await screen.findByText('How was your last trip?')).toBeVisible()
+  expect(retry).not.toBeOnTheScreen()
 })
 
 test('who has tipped already is only invited to review', async () => {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
 import { FocusPreservedHapticPressable } from '@/design-system/pressables/FocusPreservedHapticPressable'
+import { Spinner } from '@/design-system/states/Spinner'
 import { Text } from '@/design-system/text/Text'
 import { Shadows } from '@/design-system/theme/fixedStyles'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
@@ -13,13 +14,22 @@ type Props = {
   subtitle?: string
   leftSlot?: ReactNode
   isDisabled?: boolean
+  isLoading?: boolean
   onPress: () => void
 }
 
 /** A notice above the home sheet that leads on. */
-export const InfoBar = ({ title, subtitle, leftSlot, isDisabled = false, onPress }: Props) => (
+export const InfoBar = ({
+  title,
+  subtitle,
+  leftSlot,
+  isDisabled = false,
+  isLoading = false,
+  onPress,
+}: Props) => (
   <FocusPreservedHapticPressable
     isDisabled={isDisabled}
+    aria-busy={isLoading}
     haptic={isDisabled ? undefined : ImpactStyle.Light}
     onPress={isDisabled ? undefined : onPress}
     style={[styles.bar, isDisabled && styles.disabled]}
@@ -36,7 +46,15 @@ export const InfoBar = ({ title, subtitle, leftSlot, isDisabled = false, onPress
       ) : null}
     </View>
     <View style={styles.end}>
-      <GlyphIconWrapper icon="chevron-right" size={16} color={ThemeColors.contentInvertedPrimary} />
+      {isLoading ? (
+        <Spinner color={ThemeColors.contentInvertedPrimary} />
+      ) : (
+        <GlyphIconWrapper
+          icon="chevron-right"
+          size={16}
+          color={ThemeColors.contentInvertedPrimary}
+        />
+      )}
     </View>
   </FocusPreservedHapticPressable>
 )

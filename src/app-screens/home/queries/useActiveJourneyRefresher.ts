@@ -14,11 +14,21 @@ const interval = 5000
 
 /** Keeps the journey under way up to date while home is open. For observers. */
 export function useActiveJourneyRefresher() {
-  const riderId = AuthenticatorHelper.rider ? PlanTripStore.getRider().id : undefined
-  const { data, isFetchedAfterMount, refetch } = useQuery({
+  const { rider, userOrgToken } = AuthenticatorHelper
+  const riderId = rider ? PlanTripStore.getRider().id : undefined
+  useEffect(() => {
+    // Also where nobody is asked regularly: the journey may have been booked elsewhere.
+    if (riderId) void JourneyStore.refreshJourneyData()
+  }, [riderId, userOrgToken])
+
+  const { data, isFetchedAfterMount } = useQuery({
     queryKey: [ActiveJourneyRefresherQueryKey, riderId],
     queryFn: async () => (riderId && (await JourneyStore.fetchFollowedJourney(riderId))) || null,
-    enabled: Boolean(riderId) && AuthenticatorHelper.hasFeatureFlag(FeatureFlag.Multimodal),
+    // Until then the store itself asks again and again.
+    enabled:
+      JourneyStore.refreshJourneyData.isAnswered &&
+      Boolean(riderId) &&
+      AuthenticatorHelper.hasFeatureFlag(FeatureFlag.Multimodal),
     refetchOnMount: false,
     refetchOnWindowFocus: false,
     ...untilAnswered(interval),
@@ -27,5 +37,4 @@ export function useActiveJourneyRefresher() {
     // What an earlier visit found may be over, or not be known to it yet.
     if (isFetchedAfterMount && data !== undefined) JourneyStore.setActiveJourney(data ?? undefined)
   }, [isFetchedAfterMount, data])
-  return refetch
 }

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
+import { useObserverSelector } from '@/app-core/observing/useObserverSelector'
+import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
 import { MapModeToggleButton } from '@/map/mode-button/MapModeToggleButton'
 
 import { DelayedScreenReaderView } from './DelayedScreenReaderView'
@@ -10,9 +12,10 @@ import { useServedArea } from './useServedArea'
 /** What rides on the home sheet's top edge. */
 export function HomeSheetActions() {
   const servedArea = useServedArea()
+  const isOutdated = useObserverSelector(() => RequestStore.isOutdated)
   return (
     <DelayedScreenReaderView pointerEvents="box-none" style={styles.strip}>
-      <NetworkErrorPill />
+      <NetworkErrorPill isOutdated={isOutdated} />
       <View pointerEvents="box-none" style={styles.buttons}>
         <MapModeToggleButton segment={servedArea} />
       </View>

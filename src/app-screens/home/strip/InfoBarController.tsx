@@ -9,5 +9,5 @@ const HomeInfoBar = latePart('HomeInfoBar')
 /** A trip under way leaves no room for other news. */
 export const InfoBarController = observer(function InfoBarController() {
   const isUnderWay = RequestStore.activeRequest ?? JourneyStore.activeJourney
-  return RequestStore.isLoaded && !isUnderWay ? <HomeInfoBar /> : null
+  return RequestStore.refreshData.isAwaited || isUnderWay ? null : <HomeInfoBar />
 })
