@@ -47,6 +47,10 @@ test('the rides that matter are known, also when a later look fails', async () =
   await platform.spoil({ kind: 'error', status: 500, path: '/v1/requests', times: 1 })
   await store.refreshData()
   expectRides()
+
+  await platform.spoil({ kind: 'error', status: 500, path: '/v1/requests/*' })
+  expect(await store.refreshData()).toBe(true)
+  expectRides()
 })
 
 test.each([

@@ -126,8 +126,10 @@ export class RequestStoreClass {
   private readRides() {
     const isSameSession = noteSession()
     return this.runInLock(async () => {
+      const known = this.activeRequest
       const [active, lastCompleted, ongoing] = await Promise.all([
-        this.fetchCurrentlyActiveRequest(),
+        // The others tell of it, too: who follows it goes on asking for it alone.
+        this.fetchCurrentlyActiveRequest().catch(() => known),
         this.fetchLastCompletedRequest(),
         this.fetchOngoingRequests(),
       ])
