@@ -8,6 +8,8 @@ export type LoadedData<Data> = {
   isFetching?: boolean
   /** It was answered or failed since the screen opened: while it is asked again, a query forgets its error. */
   isFetchedAfterMount?: boolean
+  /** It was answered, though the screen may hold that back for a moment. */
+  isSuccess?: boolean
   /** Whether it waits for a connection. */
   isPaused?: boolean
 }
@@ -29,9 +31,11 @@ export function contentStateOf<Data>(
     error,
     isPaused,
     isFetchedAfterMount,
-  }: Pick<LoadedData<Data>, 'data' | 'error' | 'isPaused' | 'isFetchedAfterMount'>,
+    isSuccess,
+  }: Omit<LoadedData<Data>, 'refetch' | 'isFetching'>,
   isEmpty: (data: Data) => boolean = hasNothing,
 ): ContentState {
   if (data !== undefined) return isEmpty(data) ? ContentState.Empty : ContentState.Filled
-  return error || isPaused || isFetchedAfterMount ? ContentState.Failed : ContentState.Loading
+  const hasFailed = error || (isFetchedAfterMount && !isSuccess)
+  return hasFailed || isPaused ? ContentState.Failed : ContentState.Loading
 }

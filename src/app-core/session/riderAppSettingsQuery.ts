@@ -14,4 +14,6 @@ export const riderAppSettingsQuery = (organizationId: string) =>
     queryFn: () => ApiClientBuilder.build().organizations.getRiderAppSettings(organizationId),
     staleTime: StaleTime.VERY_SHORT_TERM,
     refetchOnWindowFocus: false,
+    // Whoever needs them asks until they are there.
+    retry: false,
   })

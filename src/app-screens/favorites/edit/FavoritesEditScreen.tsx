@@ -54,7 +54,7 @@ function buildDraft({
 }
 
 function StoredFavorite({ id }: { id: string }) {
-  const { findById, areKnown, error, refetch, isFetching } = useFavorites()
+  const { findById, areKnown, query } = useFavorites()
   // What happens to the favourite meanwhile doesn't touch what the rider is writing.
   const [start, setStart] = useState(() => findById(id))
   const found = findById(id)
@@ -65,7 +65,7 @@ function StoredFavorite({ id }: { id: string }) {
     if (isUnknown) routeBack()
   }, [isUnknown])
   return (
-    <LoadedContent query={{ data: start, error, refetch, isFetching }}>
+    <LoadedContent query={{ ...query, data: start }}>
       {(favorite) => <FavoriteForm start={favorite} />}
     </LoadedContent>
   )

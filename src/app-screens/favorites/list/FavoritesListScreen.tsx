@@ -19,7 +19,7 @@ import { FavoritesHelper } from '../rules/FavoritesHelper'
 
 /** The rider's favourite places, and the way to more of them. */
 export function FavoritesListScreen() {
-  const { sortedFavorites, areKnown, error, refetch, isFetching } = useFavorites()
+  const { sortedFavorites, areKnown, query } = useFavorites()
   const offered = [
     ...FavoritesHelper.getMissingPrimaryFavoriteTypes(sortedFavorites),
     FavoriteLocationType.Other,
@@ -42,9 +42,7 @@ export function FavoritesListScreen() {
           </View>
         ) : undefined
       }
-      ListEmptyComponent={
-        areKnown ? null : <LoadedContent query={{ data: undefined, error, refetch, isFetching }} />
-      }
+      ListEmptyComponent={areKnown ? null : <LoadedContent query={query} />}
     />
   )
 }

@@ -1,3 +1,4 @@
+import type { UseQueryResult } from '@tanstack/react-query'
 import { createContext, useContext, useMemo, type ReactNode } from 'react'
 
 import type { FavoriteLocation } from '@quillon/api-client/records/favoriteLocation'
@@ -19,10 +20,13 @@ type Favorites = {
   sortedFavorites: readonly FavoriteLocation[]
   /** Whether there is a list, even an empty one. */
   areKnown: boolean
+  /** For the first time: a list that couldn't be read is asked for quietly. */
   isLoading: boolean
-  isFetching: boolean
-  error: Error | null
-  refetch: () => void
+  /** How the list is loaded, for `LoadedContent` in its place. */
+  query: Pick<
+    UseQueryResult,
+    'error' | 'isSuccess' | 'isFetching' | 'isFetchedAfterMount' | 'isPaused' | 'refetch'
+  > & { data: undefined }
   findById: (id: string) => FavoriteLocation | undefined
   findByAddressOrName: (
     address?: string | null,
@@ -41,9 +45,20 @@ const none: readonly FavoriteLocation[] = []
 /** One list of the rider's favourite places for the whole app. */
 export function FavoritesProvider({ children }: { children: ReactNode }) {
   const isSignedIn = useObserverSelector(() => Boolean(AuthenticatorHelper.userOrgToken))
-  const { data, isLoading, isFetching, error, refetch } = useFavoriteLocations({
-    enabled: isSignedIn,
-  })
+  const { data, isLoading, error, isSuccess, isFetching, isFetchedAfterMount, isPaused, refetch } =
+    useFavoriteLocations({ enabled: isSignedIn })
+  const query = useMemo(
+    () => ({
+      data: undefined,
+      error,
+      isSuccess,
+      isFetching,
+      isFetchedAfterMount,
+      isPaused,
+      refetch,
+    }),
+    [error, isSuccess, isFetching, isFetchedAfterMount, isPaused, refetch],
+  )
   const favorites = data ?? none
   const areKnown = data !== undefined
   const addFavorite = useAddFavoriteLocation()
@@ -63,15 +78,13 @@ export function FavoritesProvider({ children }: { children: ReactNode }) {
     () => ({
       ...lists,
       areKnown,
-      isLoading,
-      isFetching,
-      error,
-      refetch: () => void refetch(),
+      isLoading: isLoading && !query.isFetchedAfterMount,
+      query,
       addFavorite,
       deleteFavorite,
       updateFavorite: useUpdateFavoriteLocation,
     }),
-    [lists, areKnown, isLoading, isFetching, error, refetch, addFavorite, deleteFavorite],
+    [lists, areKnown, isLoading, query, addFavorite, deleteFavorite],
   )
   return <FavoritesContext.Provider value={value}>{children}</FavoritesContext.Provider>
 }

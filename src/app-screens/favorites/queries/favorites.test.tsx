@@ -166,7 +166,7 @@ test('a change without a connection is refused at once, and keeps no other waiti
   await act(() => expect(favorites.now.addFavorite.mutateAsync(school)).rejects.toThrow())
   expect(showAlert).toHaveBeenCalledTimes(1)
   await act(async () => onlineManager.setOnline(true))
-  await waitFor(() => expect(favorites.now.isFetching).toBe(false))
+  await waitFor(() => expect(favorites.now.query.isFetching).toBe(false))
 })
 
 test.each([

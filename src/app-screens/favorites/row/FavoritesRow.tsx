@@ -19,15 +19,12 @@ export type FavoritesRowProps = {
 
 /** The rider's favourite places side by side, between what adds more of them. */
 export function FavoritesRow({ style, onFavoritePress, onAddFavoritePress }: FavoritesRowProps) {
-  const { sortedFavorites, areKnown, error, refetch, isFetching } = useFavorites()
+  const { sortedFavorites, areKnown, query } = useFavorites()
   const missingTypes = FavoritesHelper.getMissingPrimaryFavoriteTypes(sortedFavorites)
   if (!areKnown) {
     return (
       <View style={style}>
-        <LoadedContent
-          query={{ data: undefined, error, refetch, isFetching }}
-          placeholder={<FavoritePillsOutline />}
-        />
+        <LoadedContent query={query} placeholder={<FavoritePillsOutline />} />
       </View>
     )
   }

@@ -7,6 +7,7 @@ import { FavoritesRow, type FavoritesRowProps } from '@/app-screens/favorites'
 import { useGtfsNearestStops } from '@/app-screens/transit/queries/useGtfsNearestStops'
 import { groupByRoute } from '@/app-screens/transit/rules/nearbyRoutes'
 import { CardBoundary } from '@/design-system/states/CardBoundary'
+import { ContentState, contentStateOf } from '@/design-system/states/contentState'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 import { Text } from '@/design-system/text/Text'
 import { SheetFlatList } from '@/device/bottom-sheet'
@@ -31,7 +32,8 @@ export function BottomSheetSchedulesView(handlers: Omit<FavoritesRowProps, 'styl
     { region: getRoundedRegion(region, 6), keepPreviousData: false },
     { enabled: isCloseEnough },
   )
-  const { data: stops, isLoading, isRefetching } = query
+  const { data: stops, isRefetching } = query
+  const isLoading = contentStateOf(query) === ContentState.Loading
   const ticks = useTicks(MINUTE_IN_MS / 2, isCloseEnough)
   const routes = useMemo(
     () => groupByRoute(stops ?? [], consideredStops),
@@ -39,7 +41,9 @@ export function BottomSheetSchedulesView(handlers: Omit<FavoritesRowProps, 'styl
     [stops, ticks],
   )
   const isBusy = isCloseEnough && (isLoading || isPanning)
-  const isMissing = isCloseEnough && !isBusy && !stops
+  // Departures that were known go when they have left, and nobody may know of the next ones.
+  const isUnknown = !stops || (query.isRefetchError && routes.length === 0)
+  const isMissing = isCloseEnough && !isBusy && isUnknown
   const isFound = isCloseEnough && !isBusy && routes.length > 0
 
   const getTitle = () => {
@@ -70,7 +74,7 @@ export function BottomSheetSchedulesView(handlers: Omit<FavoritesRowProps, 'styl
         isBusy ? (
           <SchedulesOutline />
         ) : isMissing ? (
-          <LoadedContent query={query} />
+          <LoadedContent query={{ ...query, data: undefined }} />
         ) : (
           <Text textCenter ph16>
             {isCloseEnough ? texts.moveTheMapToFindOptions() : texts.zoomInForMoreOptions()}

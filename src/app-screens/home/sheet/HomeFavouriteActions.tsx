@@ -21,7 +21,7 @@ type Props = {
 
 /** The home sheet: where to go, and the places where the rider goes often. */
 export function HomeFavouriteActions({ onFavoriteLocationPress, onAddFavoritePress }: Props) {
-  const { sortedFavorites, areKnown, error, refetch, isFetching } = useFavorites()
+  const { sortedFavorites, areKnown, query } = useFavorites()
   const missingTypes = FavoritesHelper.getMissingPrimaryFavoriteTypes(sortedFavorites)
 
   const addAction = (type: FavoriteLocationType, title: string) => (
@@ -57,12 +57,7 @@ export function HomeFavouriteActions({ onFavoriteLocationPress, onAddFavoritePre
         </View>
       }
       ListEmptyComponent={
-        areKnown ? null : (
-          <LoadedContent
-            query={{ data: undefined, error, refetch, isFetching }}
-            placeholder={<FavoriteRowsOutline />}
-          />
-        )
+        areKnown ? null : <LoadedContent query={query} placeholder={<FavoriteRowsOutline />} />
       }
       ListFooterComponent={
         areKnown

@@ -28,7 +28,7 @@ export function PointOfInterestFavoriteScreen({ id }: { id: string }) {
 }
 
 function Favorite({ id }: { id: string }) {
-  const { areKnown, error, refetch, isFetching } = useFavorites()
+  const { areKnown, query } = useFavorites()
   const favorite = usePersistentFavorite(id)
   const isUnknown = areKnown && !favorite
   useFocusCallback(() => {
@@ -38,7 +38,7 @@ function Favorite({ id }: { id: string }) {
   return (
     <LoadedContent
       isInset
-      query={{ data: favorite, error, refetch, isFetching }}
+      query={{ ...query, data: favorite }}
       placeholder={<PointOfInterestShimmer />}
     >
       {(known) => <FavoriteDetails {...known} />}

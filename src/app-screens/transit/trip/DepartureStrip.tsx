@@ -51,7 +51,12 @@ type DepartureProps = {
   onPress: () => void
 }
 
-function Departure({ departure: { isRealtime, delay }, minutes, isShown, onPress }: DepartureProps) {
+function Departure({
+  departure: { isRealtime, delay },
+  minutes,
+  isShown,
+  onPress,
+}: DepartureProps) {
   return (
     <HapticPressable
       accessibilityRole="tab"

@@ -7,6 +7,7 @@ import { TripType, type BookedTripType } from '@/app-core/routing/tripVocabulary
 import { useAsTimePasses } from '@/app-core/time/useAsTimePasses'
 import type { TimelineJourney } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { getChangeableRide, isCancellable } from '@/app-screens/booked-trips/rules/tripChanges'
+import { NetworkErrorPill } from '@/app-screens/home'
 import { getFirstDemandLeg } from '@/app-screens/plan-trip/rules/journeyModes'
 import { JourneyTimeline, routeToAttribute, TripAttributes } from '@/app-screens/trip-timeline'
 import { Button } from '@/design-system/buttons/Button'
@@ -24,12 +25,13 @@ type Props = { type: BookedTripType; id: string }
 
 /** The whole trip under way, and what can still be changed of it. */
 export function TripNavigatorDetailsScreen({ type, id }: Props) {
-  const { journey } = useTrip(type, id)
+  const { journey, isOutdated } = useTrip(type, id)
   return (
     <Page style={styles.screen}>
       <TripDetailsHeader journey={journey} />
       {journey ? (
         <ScrollingPage contentContainerStyle={styles.content}>
+          <NetworkErrorPill isOutdated={isOutdated} />
           <Details type={type} id={id} journey={journey} />
         </ScrollingPage>
       ) : (

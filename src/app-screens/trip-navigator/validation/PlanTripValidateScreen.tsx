@@ -12,7 +12,8 @@ import { MapLayoutHeaderContainer, NetworkErrorPill } from '@/app-screens/home'
 import { openBookedTrip } from '@/app-screens/plan-trip'
 import { useFocusCallback } from '@/design-system/accessibility/useFocusCallback'
 import { EmptyView } from '@/design-system/states/EmptyView'
-import { Spinner } from '@/design-system/states/Spinner'
+import { LoadedContent } from '@/design-system/states/LoadedContent'
+import { useStoreQuery } from '@/design-system/states/useStoreQuery'
 import { st } from '@/locales'
 import { PortalHosts } from '@/map/layout/portalHosts'
 
@@ -62,14 +63,14 @@ export const PlanTripValidateScreen = observer(function PlanTripValidateScreen({
   )
 })
 
+const areRidesLoaded = () => RequestStore.isLoaded || undefined
+
 /** The rider's rides may still be loading. */
-const UnknownRide = observer(function UnknownRide() {
-  return RequestStore.isLoaded ? (
-    <EmptyView title={st.screens.journey.journeyNavigator.noActiveJourney()} />
-  ) : (
-    <Spinner size="large" />
-  )
-})
+const UnknownRide = () => (
+  <LoadedContent query={useStoreQuery({ read: areRidesLoaded, load: RequestStore.refreshData })}>
+    {() => <EmptyView title={st.screens.journey.journeyNavigator.noActiveJourney()} />}
+  </LoadedContent>
+)
 
 type RideProps = { request: Request; sheetHeight: number }
 

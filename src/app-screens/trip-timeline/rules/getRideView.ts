@@ -12,10 +12,7 @@ import type { PartiallyStoredService } from '@/app-screens/plan-trip/rules/booka
 export type RideSettings = Partial<
   Pick<
     PartiallyStoredService,
-    | 'description'
-    | 'showPickupDropoffWindows'
-    | 'showDriverProfileToRiders'
-    | 'fareVisibleToRiders'
+    'description' | 'showPickupDropoffWindows' | 'showDriverProfileToRiders' | 'fareVisibleToRiders'
   >
 >
 

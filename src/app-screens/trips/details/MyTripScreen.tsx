@@ -7,7 +7,9 @@ import { formatDateAccordingToOrg } from '@/app-core/time/organizationTime'
 import { toTimeline, useGetTrip } from '@/app-screens/booked-trips/queries/useGetTrip'
 import { ACTIVE_REQUEST_REFRESH_INTERVAL_MS } from '@/app-screens/booked-trips/rules/requestStatus'
 import type { BookedTrip } from '@/app-screens/booked-trips/rules/tripTimes'
+import { NetworkErrorPill } from '@/app-screens/home'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
+import { ContentState, contentStateOf } from '@/design-system/states/contentState'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 import { st } from '@/locales'
 
@@ -40,18 +42,21 @@ export function MyTripScreen({ type, id, hasRelatedTrip = false }: Props) {
       title={date ?? texts.title()}
       titleAccessibilityLabel={date && texts.yourTripOn({ date })}
       isDismissible
-      isLoading={trip.isLoading}
+      isLoading={contentStateOf(trip) === ContentState.Loading}
     >
       <LoadedContent query={trip} placeholder={null}>
         {(loaded) => (
-          <MyTripView
-            journey={loaded}
-            // An answer that says the same still tells that time has passed.
-            isScheduled={isTripAhead(loaded, dataUpdatedAt / second || Time.getNowTs())}
-            tripType={type}
-            tripId={id}
-            hasRelatedTrip={hasRelatedTrip}
-          />
+          <>
+            <NetworkErrorPill isOutdated={trip.isRefetchError} />
+            <MyTripView
+              journey={loaded}
+              // An answer that says the same still tells that time has passed.
+              isScheduled={isTripAhead(loaded, dataUpdatedAt / second || Time.getNowTs())}
+              tripType={type}
+              tripId={id}
+              hasRelatedTrip={hasRelatedTrip}
+            />
+          </>
         )}
       </LoadedContent>
     </LargeTitleScrollView>

@@ -44,6 +44,7 @@ export function useTripList(listType: ListJourneyType) {
       isFetching: missing.some(({ isFetching }) => isFetching),
       // While one is still on its way, the other's failure can wait.
       error: missing.every(({ error }) => error) ? missing[0].error : null,
+      isFetchedAfterMount: missing.every(({ isFetchedAfterMount }) => isFetchedAfterMount),
       refetch: () => missing.forEach(({ refetch }) => void refetch()),
     },
     loadMore() {
