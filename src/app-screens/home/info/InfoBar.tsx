@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
+import { GlyphIconWrapper, type GlyphName } from '@/design-system/icons/GlyphIconWrapper'
 import { FocusPreservedHapticPressable } from '@/design-system/pressables/FocusPreservedHapticPressable'
 import { Spinner } from '@/design-system/states/Spinner'
 import { Text } from '@/design-system/text/Text'
@@ -15,6 +15,8 @@ type Props = {
   leftSlot?: ReactNode
   isDisabled?: boolean
   isLoading?: boolean
+  /** At its end: what a press does. */
+  icon?: GlyphName
   onPress: () => void
 }
 
@@ -25,6 +27,7 @@ export const InfoBar = ({
   leftSlot,
   isDisabled = false,
   isLoading = false,
+  icon = 'chevron-right',
   onPress,
 }: Props) => (
   <FocusPreservedHapticPressable
@@ -49,11 +52,7 @@ export const InfoBar = ({
       {isLoading ? (
         <Spinner color={ThemeColors.contentInvertedPrimary} />
       ) : (
-        <GlyphIconWrapper
-          icon="chevron-right"
-          size={16}
-          color={ThemeColors.contentInvertedPrimary}
-        />
+        <GlyphIconWrapper icon={icon} size={16} color={ThemeColors.contentInvertedPrimary} />
       )}
     </View>
   </FocusPreservedHapticPressable>

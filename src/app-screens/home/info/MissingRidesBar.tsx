@@ -16,6 +16,7 @@ export function MissingRidesBar({ readings }: Props) {
       <InfoBar
         title={st.components.rideOptionsCard.ridesMissing()}
         subtitle={st.screens.login.retryLabel()}
+        icon="rotate-right"
         isLoading={isBusy}
         onPress={() => void run(readAgain)}
       />
