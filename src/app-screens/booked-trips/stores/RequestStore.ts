@@ -126,10 +126,11 @@ export class RequestStoreClass {
   private readRides() {
     const isSameSession = noteSession()
     return this.runInLock(async () => {
+      // The lists tell of the active one, too. While it can't be read alone, only who follows it asks.
       const known = this.activeRequest
+      const isMissed = this.missedAt > this.toldAt
       const [active, lastCompleted, ongoing] = await Promise.all([
-        // The others tell of it, too: who follows it goes on asking for it alone.
-        this.fetchCurrentlyActiveRequest().catch(() => known),
+        isMissed ? known : this.fetchCurrentlyActiveRequest().catch(() => known),
         this.fetchLastCompletedRequest(),
         this.fetchOngoingRequests(),
       ])
