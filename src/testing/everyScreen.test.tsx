@@ -209,3 +209,18 @@ test('questions that come late are asked before the ride is booked', async () =>
   await pressInTurn(ride.slice(2))
   expect(store.getRouteInfo().pathname).toBe('/plan-trip/custom-fields')
 })
+
+test.each(
+  screens.filter(({ name }) =>
+    ['Bus', 'Booked trip', 'Live trip (request)', 'Search for a vehicle'].includes(name),
+  ),
+)('$name answers an outage without a storm', async (listed) => {
+  await open(listed)
+  await platform.spoil({ kind: 'error', status: 503, method: 'GET' })
+  platform.requests.length = 0
+  await pass(60)
+  await platform.mend()
+  const calls = new Map<string, number>()
+  for (const address of platform.requests) calls.set(address, (calls.get(address) ?? 0) + 1)
+  expect(Math.max(...calls.values())).toBeLessThanOrEqual(5)
+})
