@@ -21,6 +21,8 @@ type Props = {
 /** "Now", "4 min": the next departures from a stop, of which one is shown. */
 export function DepartureStrip({ departures, shownTripId, onPick }: Props) {
   useTicks(MINUTE_IN_MS / 2)
+  const ahead = departures.filter((departure) => getDepartsIn(departure) !== undefined)
+  if (ahead.length === 0) return null
   return (
     <ScrollView
       horizontal
@@ -28,35 +30,23 @@ export function DepartureStrip({ departures, shownTripId, onPick }: Props) {
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.strip}
     >
-      {departures.map((departure) => {
-        const minutes = getDepartsIn(departure)
-        return minutes === undefined ? null : (
-          <Departure
-            key={departure.tripId}
-            departure={departure}
-            minutes={minutes}
-            isShown={departure.tripId === shownTripId}
-            onPress={() => onPick(departure.tripId)}
-          />
-        )
-      })}
+      {ahead.map((departure) => (
+        <Departure
+          key={departure.tripId}
+          departure={departure}
+          isShown={departure.tripId === shownTripId}
+          onPress={() => onPick(departure.tripId)}
+        />
+      ))}
     </ScrollView>
   )
 }
 
-type DepartureProps = {
-  departure: RealtimeTripUpdate
-  minutes: number
-  isShown: boolean
-  onPress: () => void
-}
+type DepartureProps = { departure: RealtimeTripUpdate; isShown: boolean; onPress: () => void }
 
-function Departure({
-  departure: { isRealtime, delay },
-  minutes,
-  isShown,
-  onPress,
-}: DepartureProps) {
+function Departure({ departure, isShown, onPress }: DepartureProps) {
+  const { isRealtime, delay } = departure
+  const minutes = getDepartsIn(departure)
   return (
     <HapticPressable
       accessibilityRole="tab"

@@ -88,15 +88,9 @@ export function RouteTripScreen({ routeId, tripId, stopId }: Props) {
                 {/* Without a pattern nobody asks for departures. */}
                 {shownTrip.patternId && (
                   <LoadedContent query={stop} placeholder={<DeparturesShimmer />}>
-                    {({ departures }) =>
-                      departures.length > 0 && (
-                        <DepartureStrip
-                          departures={departures}
-                          shownTripId={shownId}
-                          onPick={pick}
-                        />
-                      )
-                    }
+                    {({ departures }) => (
+                      <DepartureStrip departures={departures} shownTripId={shownId} onPick={pick} />
+                    )}
                   </LoadedContent>
                 )}
                 {shownTrip.departures.length > 0 && (
