@@ -1,5 +1,6 @@
 import { Redirect } from 'expo-router'
 import { useEffect, useState } from 'react'
+import { StyleSheet } from 'react-native'
 import type { z } from 'zod'
 
 import { DeepLinkHelper } from '@/app-core/links/DeepLinkHelper'
@@ -8,6 +9,7 @@ import { nameLinkedPlaces } from '@/app-core/links/nameLinkedPlaces'
 import type { PartialPlanTripParams } from '@/app-core/routing/planTripParams'
 import type { PlanTripStartParamSchema } from '@/app-core/routing/planTripRoutes'
 import { useLeadOn } from '@/design-system/screen/useIsOpen'
+import { Spinner } from '@/design-system/states/Spinner'
 import { historyButtons } from '@/device/history-buttons'
 
 import { planning, routeToStartPlanTrip } from '../stores/routeToStartPlanTrip'
@@ -46,7 +48,7 @@ async function findPlace(latitude?: number, longitude?: number) {
   return address
 }
 
-/** Lets an address start the planning of a trip. There is nothing to see. */
+/** Lets an address start the planning of a trip, once it is known what lies at its ends. */
 export function PlanTripStartScreen(props: Props) {
   const given = JSON.stringify(props)
   const leadOn = useLeadOn()
@@ -69,5 +71,7 @@ export function PlanTripStartScreen(props: Props) {
       clearTimeout(timer)
     }
   }, [given, isLeaving, leadOn])
-  return isLeaving ? <Redirect href="/" /> : null
+  return isLeaving ? <Redirect href="/" /> : <Spinner size="large" style={styles.spinner} />
 }
+
+const styles = StyleSheet.create({ spinner: { padding: 64 } })

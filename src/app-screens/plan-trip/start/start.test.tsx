@@ -83,6 +83,16 @@ test('an address tells where the trip goes, but neither what is there nor what t
   expect(JSON.stringify(params)).not.toMatch(/Hospital|Ring/)
 })
 
+test('while nobody tells what lies where an address leads, the rider sees that it takes a moment', async () => {
+  await platform.spoil({ kind: 'hang', path: '/v1/places/reverseGeocode', times: 2 })
+  const app = open(`/plan-trip?${new URLSearchParams(trip as never)}`)
+  await settle()
+  expect(app.getByLabelText('Loading')).toBeVisible()
+  await act(() => jest.advanceTimersByTimeAsync(5000))
+  expect(app.getPathname()).toBe('/plan-trip/pickup-confirm')
+  await platform.mend()
+})
+
 test.each([
   ['a ride that came before the planning leads on to it', false, '/plan-trip/pickup-confirm'],
   ['the planned trip leads home', true, '/'],
