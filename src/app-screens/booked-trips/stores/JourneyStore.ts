@@ -90,6 +90,12 @@ export class JourneyStoreClass {
     this.activeJourney = journey
   }
 
+  /** It was cancelled, and must not be shown as booked. */
+  forget(id: string) {
+    if (this.activeJourney?.id === id) this.activeJourney = undefined
+    if (this.bookedJourney?.id === id) this.bookedJourney = undefined
+  }
+
   clear() {
     this.activeJourney = undefined
     this.otherRiderId = undefined

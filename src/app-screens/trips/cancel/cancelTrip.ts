@@ -24,7 +24,7 @@ const cancelWholeJourney = (id: string, { reason }: Reason) =>
       return journey.cancelledTs ? journey : undefined
     },
     async onEffect() {
-      if (JourneyStore.activeJourney?.id === id) JourneyStore.setActiveJourney(undefined)
+      JourneyStore.forget(id)
       await refreshAfterRideChange()
     },
   })
