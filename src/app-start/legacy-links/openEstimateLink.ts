@@ -1,7 +1,7 @@
 import { RiderType } from '@quillon/domain-logic/rider'
 
 import type { LegacyDeepLinkType, LegacyLinkParams } from '@/app-core/links/legacyLinks'
-import { nameLinkedPlaces } from '@/app-core/links/nameLinkedPlaces'
+import { nameLinkedPlace } from '@/app-core/links/nameLinkedPlace'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { noteSession } from '@/app-core/session/noteSession'
 import { routeToStartPlanTrip } from '@/app-screens/plan-trip/stores/routeToStartPlanTrip'
@@ -45,9 +45,9 @@ async function getAddresses({
   ) {
     return {}
   }
-  const [pickupAddress, dropoffAddress] = await nameLinkedPlaces([
-    { latitude: requestedPickupLatitude, longitude: requestedPickupLongitude },
-    { latitude: requestedDropoffLatitude, longitude: requestedDropoffLongitude },
+  const [pickupAddress, dropoffAddress] = await Promise.all([
+    nameLinkedPlace({ latitude: requestedPickupLatitude, longitude: requestedPickupLongitude }),
+    nameLinkedPlace({ latitude: requestedDropoffLatitude, longitude: requestedDropoffLongitude }),
   ])
   return { pickupAddress, dropoffAddress }
 }

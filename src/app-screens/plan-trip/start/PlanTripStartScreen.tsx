@@ -5,7 +5,7 @@ import type { z } from 'zod'
 
 import { DeepLinkHelper } from '@/app-core/links/DeepLinkHelper'
 import { LegacyDeepLinkType } from '@/app-core/links/legacyLinks'
-import { nameLinkedPlaces } from '@/app-core/links/nameLinkedPlaces'
+import { nameLinkedPlace } from '@/app-core/links/nameLinkedPlace'
 import type { PartialPlanTripParams } from '@/app-core/routing/planTripParams'
 import type { PlanTripStartParamSchema } from '@/app-core/routing/planTripRoutes'
 import { useLeadOn } from '@/design-system/screen/useIsOpen'
@@ -42,11 +42,8 @@ async function readTrip({
   }
 }
 
-async function findPlace(latitude?: number, longitude?: number) {
-  if (!latitude || !longitude) return undefined
-  const [address] = await nameLinkedPlaces([{ latitude, longitude }])
-  return address
-}
+const findPlace = async (latitude?: number, longitude?: number) =>
+  latitude && longitude ? nameLinkedPlace({ latitude, longitude }) : undefined
 
 /** Lets an address start the planning of a trip, once it is known what lies at its ends. */
 export function PlanTripStartScreen(props: Props) {
