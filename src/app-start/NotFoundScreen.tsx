@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
 
 import { dismissTo } from '@/app-core/routing/navigation'
@@ -10,7 +11,7 @@ import { Heading } from '@/design-system/text/Heading'
 import { Text } from '@/design-system/text/Text'
 import { st } from '@/locales'
 
-export function NotFoundScreen() {
+export const NotFoundScreen = observer(function NotFoundScreen() {
   const { title, description, buttonText } = st.screens.notFound
   return (
     <ScrollingPage contentContainerStyle={styles.page}>
@@ -26,7 +27,7 @@ export function NotFoundScreen() {
       <Button text={buttonText()} onPress={() => dismissTo('Home')} />
     </ScrollingPage>
   )
-}
+})
 
 const styles = StyleSheet.create({
   page: { ...column, flexGrow: 1, gap: 16, maxWidth: 400 },

@@ -3,6 +3,7 @@ import { act, fireEvent, renderRouter, screen, waitFor } from 'expo-router/testi
 
 import { useRouterReadiness } from '@/app-core/routing/routerReadiness'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { lateTexts, translate } from '@/locales'
 import { QueryCache } from '@/testing/QueryCache'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
@@ -46,4 +47,13 @@ test('saving keeps what the organisation notes of a rider and shows only to itse
   await act(async () => fireEvent.press(screen.getByText('Confirm')))
   await waitFor(() => expect(rider.firstName).toBe('New'))
   expect(rider.metadata).toMatchObject({ internalNote: 'VIP' })
+})
+
+test('its fields are named anew when the texts come late', async () => {
+  renderRouter({ _layout: Layout, index: () => <ProfileEditScreen /> })
+  await screen.findByLabelText('First Name')
+  const texts = translate as unknown as { lookUp: () => string }
+  jest.spyOn(texts, 'lookUp').mockReturnValue('German')
+  act(() => lateTexts.reportChanged())
+  expect(screen.queryByLabelText('First Name')).toBeNull()
 })

@@ -1,6 +1,6 @@
-import { useMemo } from 'react'
-
+import type { RiderMeResponse } from '@quillon/api-client/records/rider'
 import { NativeObjectType } from '@quillon/api-client/vocabulary/customField'
+import type { CustomField } from '@quillon/api-client/vocabulary/customFieldSchemas'
 import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
@@ -25,31 +25,30 @@ export function useProfileForm() {
   const { data: rider } = riderQuery
   const { data: customFields } = customFieldsQuery
 
-  const data = useMemo((): ProfileForm | undefined => {
-    if (!rider || !customFields) return undefined
-    const values = getProfileValues(rider)
-    return {
-      fields: joinFields(
-        arrangeProfileFields({
-          values,
-          isLastNameFirst: UserNameFormatter.shouldDisplayUserLastNameFirst(),
-          areNamesLocked: AuthenticatorHelper.hasFeatureFlag(
-            FeatureFlag.DisableUpdatingDefaultProfileFields,
-          ),
-        }),
-        CustomFieldHelper.buildFields(customFields),
-      ),
-      values: {
-        ...values,
-        ...(rider.metadata && CustomFieldHelper.buildInitialValues(rider.metadata, customFields)),
-      },
-    }
-  }, [rider, customFields])
-
   return {
-    data,
+    data: rider && customFields && buildProfileForm(rider, customFields),
     error: riderQuery.error ?? customFieldsQuery.error,
     isFetching: riderQuery.isFetching || customFieldsQuery.isFetching,
     refetch: () => Promise.all([riderQuery.refetch(), customFieldsQuery.refetch()]),
+  }
+}
+
+function buildProfileForm(rider: RiderMeResponse, customFields: CustomField[]): ProfileForm {
+  const values = getProfileValues(rider)
+  return {
+    fields: joinFields(
+      arrangeProfileFields({
+        values,
+        isLastNameFirst: UserNameFormatter.shouldDisplayUserLastNameFirst(),
+        areNamesLocked: AuthenticatorHelper.hasFeatureFlag(
+          FeatureFlag.DisableUpdatingDefaultProfileFields,
+        ),
+      }),
+      CustomFieldHelper.buildFields(customFields),
+    ),
+    values: {
+      ...values,
+      ...(rider.metadata && CustomFieldHelper.buildInitialValues(rider.metadata, customFields)),
+    },
   }
 }

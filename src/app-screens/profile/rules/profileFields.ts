@@ -20,7 +20,7 @@ const nameField = (key: 'firstName' | 'lastName', label: string) => ({
 })
 
 /** The fields that every organisation's riders have. */
-export const staticUserFields = {
+const buildUserFields = () => ({
   firstName: nameField('firstName', texts.firstNameLabel()),
   lastName: nameField('lastName', texts.lastNameLabel()),
   email: {
@@ -47,8 +47,8 @@ export const staticUserFields = {
     isRequired: false,
     isDisabled: true,
   },
-}
-type FieldName = keyof typeof staticUserFields
+})
+type FieldName = keyof ReturnType<typeof buildUserFields>
 
 export const getProfileValues = (rider: RiderMeResponse): Record<FieldName, string> => ({
   firstName: rider.firstName ?? '',
@@ -66,7 +66,7 @@ type Circumstances = {
 
 /** The same, in the order in which names are written and with what the rider may not change. */
 export function arrangeProfileFields({ isLastNameFirst, areNamesLocked, values }: Circumstances) {
-  const { firstName, lastName, email, phoneNumber } = staticUserFields
+  const { firstName, lastName, email, phoneNumber } = buildUserFields()
   const lock = (field: typeof firstName) => ({
     ...field,
     isDisabled: areNamesLocked && values[field.key] !== '',
