@@ -40,7 +40,7 @@ test('a device that is 7 minutes slow goes by the platform’s clock, and stores
 describe('answers of a platform whose clock is ahead', () => {
   type Answer = { ahead?: number; took?: number; headers?: Record<string, string> }
   const receive = ({ ahead = 600, took = 0, headers }: Answer) => {
-    const config = { headers: {} } as AxiosResponse['config']
+    const config = { method: 'get', headers: {} } as AxiosResponse['config']
     noteSending(config)
     jest.setSystemTime(Date.now() + took * 1000)
     const date = new Date(Date.now() + (ahead - took / 2) * 1000).toUTCString()
@@ -60,6 +60,8 @@ describe('answers of a platform whose clock is ahead', () => {
     ['a phone that slept before it read them', [{ took: 300 }, { took: 300 }], 0],
     ['a clock that was set back meanwhile', [{ took: -300 }, { took: -300 }], 0],
     ['a shared cache', [{ headers: { age: '600' } }, { headers: { age: '600' } }], 0],
+    ['kept answers that still hold', Array(2).fill({ ahead: -86400, headers: { etag: '"1"' } }), 0],
+    ['new answers that will be kept', Array(2).fill({ headers: { etag: '"1"' } }), 600],
     ['a clock that is right again', [{}, {}, { ahead: 1 }, { ahead: 1 }], 0],
   ])('%s', (_case, answers, seconds) => {
     answers.forEach(receive)

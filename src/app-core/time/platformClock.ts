@@ -26,6 +26,13 @@ function mayBeKept(headers: Partial<AxiosResponseHeaders>) {
   return Boolean(expires ?? lastModified) && !/no-store|no-cache|max-age=0/.test(rules)
 }
 
+/**
+ * An iPhone asks whether what it has kept still holds, and then may hand it out with its old date. That can
+ * only tell of a clock that is ahead.
+ */
+const mayBeOld = ({ config, headers }: AxiosResponse, slowBy: number) =>
+  Boolean(headers.etag) && config.method === 'get' && slowBy < -tolerance
+
 export function noteSending(request: InternalAxiosRequestConfig) {
   sentAt.set(request, Date.now())
   return request
@@ -45,6 +52,7 @@ export function compareClock(answer: AxiosResponse) {
 
   // A date has no fractions of a second: on average half a second is missing.
   const slowBy = writtenMs + second / 2 + wayMs / 2 - receivedMs
+  if (mayBeOld(answer, slowBy)) return answer
   if (isClose(slowBy, clock.slowByMs)) {
     suspected = undefined
   } else if (suspected === undefined || !isClose(slowBy, suspected)) {
