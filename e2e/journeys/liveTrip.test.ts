@@ -73,6 +73,15 @@ test('a device whose clock is wrong tells when the vehicle really comes', async 
   await expect(page.getByRole('heading', { name: 'Vehicle arrives in 3 min' })).toBeVisible()
 })
 
+test('a trip is still ahead on a device whose clock is days ahead', async ({ app, page }) => {
+  await app.openSignedIn({ world: 'many-trips', path: `/trips/request/${rideAhead.id}` })
+  await page.clock.setSystemTime((startTs + 2 * 24 * 60 * 60) * 1000)
+  await page.reload()
+  // At first the page shows what the list of trips says.
+  await page.waitForLoadState('networkidle')
+  await expect(page.getByRole('button', { name: 'Open in Trip Experience' })).toBeVisible()
+})
+
 test('a live trip draws nothing as long as there is nothing new', async ({ app, page }) => {
   const world = 'many-trips'
   const react = await countReactWork(page)

@@ -1,5 +1,4 @@
 import { Time } from '@quillon/time/Time'
-import { toMilliseconds, TimeUnits } from '@quillon/time/units'
 
 import { untilAnswered } from '@/app-core/queries/untilAnswered'
 import type { BookedTripType } from '@/app-core/routing/tripVocabulary'
@@ -17,8 +16,6 @@ import { MyTripView } from './MyTripView'
 import { isTripAhead } from '../rules/tripState'
 
 type Props = { type: BookedTripType; id: string; hasRelatedTrip?: boolean }
-
-const second = toMilliseconds(1, TimeUnits.Seconds)
 
 /** One booked trip, and what can be done with it. */
 export function MyTripScreen({ type, id, hasRelatedTrip = false }: Props) {
@@ -51,7 +48,10 @@ export function MyTripScreen({ type, id, hasRelatedTrip = false }: Props) {
             <MyTripView
               journey={loaded}
               // An answer that says the same still tells that time has passed.
-              isScheduled={isTripAhead(loaded, dataUpdatedAt / second || Time.getNowTs())}
+              isScheduled={isTripAhead(
+                loaded,
+                dataUpdatedAt ? Time.getTsAt(dataUpdatedAt) : Time.getNowTs(),
+              )}
               tripType={type}
               tripId={id}
               hasRelatedTrip={hasRelatedTrip}
