@@ -1,5 +1,6 @@
-import { useEffect, useMemo, useRef, useState } from 'react'
+import { useMemo, useRef, useState } from 'react'
 
+import { useFocusCallback } from '@/design-system/accessibility/useFocusCallback'
 import type { MapCoordinate } from '@/device/map-view/types'
 
 import type { MapSettings } from '../layout/mapProps'
@@ -43,6 +44,7 @@ export function usePointUnderPin(
     {
       ...options,
       showMapCenterPin: true,
+      followUserLocation: false,
       // The screen may be there before the map.
       onMapLoad: () => start && controller.current?.fitToPoint(start),
       onPanDrag() {
@@ -57,7 +59,11 @@ export function usePointUnderPin(
     },
     [start],
   )
-  useEffect(() => {
+  const led = useRef<MapCoordinate>(undefined)
+  // Before it has focus, home may still lead the map to the rider: a link passes there on its way.
+  useFocusCallback(() => {
+    if (start === led.current) return
+    led.current = start
     isTakenFromMap.current = !start
     if (start) controller.current?.fitToPoint(start)
   }, [start, controller])
