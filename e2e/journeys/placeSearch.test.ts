@@ -79,8 +79,12 @@ test('on a small phone with texts of twice their size a place is in sight above 
     new MutationObserver(enlarge).observe(document, { childList: true })
   })
   await app.openSignedIn({ path: '/modals/plan-trip/search' })
-  const place = await page.getByRole('option').first().boundingBox()
   const usualKeyboard = 260
-  expect(place!.y + place!.height).toBeLessThan(568 - usualKeyboard)
+  const findLowerEdge = async () => {
+    const place = await page.getByRole('option').first().boundingBox()
+    return place ? place.y + place.height : Infinity
+  }
+  // The list is drawn anew as more places come.
+  await expect.poll(findLowerEdge).toBeLessThan(568 - usualKeyboard)
   await expect(page.getByRole('button', { name: 'Back' })).toBeInViewport()
 })
