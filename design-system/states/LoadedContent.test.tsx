@@ -19,14 +19,23 @@ test('in the place of rows that a filter left out it says that there are none', 
   expect(screen.getByText('No tickets')).toBeTruthy()
 })
 
-test('who can’t see hears what came of another try', () => {
-  const focus = jest.spyOn(screenReader, 'focus').mockReturnValue()
-  const announce = jest.spyOn(screenReader, 'announce').mockReturnValue()
+test.each([
+  ['a screen', false],
+  ['a list, whose rows take its place', true],
+])('who can’t see hears what came of another try in %s', (_place, hasRows) => {
+  const focus = jest.spyOn(screenReader, 'focus').mockReset()
+  const announce = jest.spyOn(screenReader, 'announce').mockReset()
   const failed: LoadedData<string> = { data: undefined, error: new Error(), refetch: jest.fn() }
   const Screen = (state: Partial<LoadedData<string>>) => (
     <AccessibleScreen>
       <Heading>Passes</Heading>
-      <LoadedContent query={{ ...failed, ...state }}>{(pass) => <Text>{pass}</Text>}</LoadedContent>
+      {hasRows && state.data ? (
+        <Text>{state.data}</Text>
+      ) : (
+        <LoadedContent query={{ ...failed, ...state }}>
+          {(pass) => <Text>{pass}</Text>}
+        </LoadedContent>
+      )}
     </AccessibleScreen>
   )
   render(<Screen />)

@@ -1,4 +1,4 @@
-import { useEffect, useRef, type ReactNode } from 'react'
+import { useContext, useEffect, useRef, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { screenReader } from '@/device/screen-reader'
@@ -10,6 +10,7 @@ import { ErrorView } from './ErrorView'
 import { RetryButton } from './RetryButton'
 import { Spinner } from './Spinner'
 import { AccessibilityFocusHelper } from '../accessibility/AccessibilityFocusHelper'
+import { InFrontContext } from '../accessibility/InFrontContext'
 import { isFocusLost } from '../accessibility/isFocusLost'
 import { Button } from '../buttons/Button'
 
@@ -26,6 +27,11 @@ export type LoadedContentProps<Data> = {
   isInset?: boolean
   /** Only left out where a list draws the data itself, and has this in the place of its rows. */
   children?: (data: Data) => ReactNode
+}
+
+/** The pressed button has gone. The heading also tells who can't see that there is something now. */
+function tellOfContent() {
+  if (isFocusLost()) AccessibilityFocusHelper.refocus()
 }
 
 /** The one frame that decides what a screen shows: loading, failed with a retry, empty or filled. */
@@ -45,13 +51,17 @@ export function LoadedContent<Data>({
     hasRetried.current = true
     void query.refetch()
   }
+  const isInFront = useContext(InFrontContext)
   useEffect(() => {
+    // Who has gone on meanwhile isn't called back.
+    if (!isInFront) hasRetried.current = false
     if (!hasRetried.current || query.isFetching) return
     hasRetried.current = false
     if (state === ContentState.Failed) screenReader.announce(st.errors.errorOccurred())
-    // The pressed button has gone. The heading also tells who can't see that there is something now.
-    else if (isFocusLost()) AccessibilityFocusHelper.refocus()
-  }, [state, query.isFetching])
+    else tellOfContent()
+  }, [state, query.isFetching, isInFront])
+  // In the place of a list's rows this goes as soon as they come.
+  useEffect(() => () => void (hasRetried.current && tellOfContent()), [])
 
   switch (state) {
     case ContentState.Loading:

@@ -33,6 +33,10 @@ const confirm = async () =>
   fireEvent.press(await screen.findByRole('button', { name: 'Confirm Riders', busy: false }))
 
 const announce = jest.spyOn(screenReader, 'announce')
+const hear = (text: RegExp) =>
+  waitFor(() => expect(announce).toHaveBeenLastCalledWith(expect.stringMatching(text)), {
+    timeout: 3000,
+  })
 
 test('who takes back a change that came late reads that it stands, and can then change it back', async () => {
   await Promise.all([PaymentMethodStore.fetchPaymentMethods(), ServiceStore.update()])
@@ -40,7 +44,12 @@ test('who takes back a change that came late reads that it stands, and can then 
   await screen.findByLabelText(/^Adult/)
   step('increment')
   await screen.findByText(/more/)
-  await waitFor(() => expect(announce).toHaveBeenLastCalledWith(expect.stringMatching(/more/)))
+  await hear(/more/)
+  // This time its fare is known as soon as the number.
+  step('increment')
+  step('decrement')
+  await hear(/^2$/)
+  await hear(/more/)
   await platform.spoil({ kind: 'error', status: 500, method: 'PATCH', path, times: 1 })
   await confirm()
   await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1))

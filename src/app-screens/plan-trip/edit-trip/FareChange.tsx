@@ -16,8 +16,9 @@ type Props = { request: Request; fareEstimate: ChangedFare }
 export function FareChange({ request, fareEstimate }: Props) {
   const { fare, fareRedemptions = [] } = fareEstimate
   const text = getFareChange(fare.total - request.fare.total, request.fare.currency)
-  // It stands above what the rider has just pressed, and the button below confirms it.
-  useAccessibilityAnnouncement({ message: text })
+  // It stands above what the rider has just pressed, and the button below confirms it. Said at once, it would
+  // be cut off by the number that was pressed.
+  useAccessibilityAnnouncement({ message: text, announcementDelay: 1000 })
   if (fare.discount <= 0) {
     return (
       <Text variant="bodyMedium" style={countOptionsFormStyles.subHeader}>
