@@ -12,6 +12,7 @@ import { addStop, addZone } from '@/testing/worldRecords'
 
 import { LocationSuggester } from './LocationSuggester'
 import { useLocationSuggester } from './useLocationSuggester'
+import { usePaginatedStops } from './usePaginatedStops'
 import type { LocationSuggestion } from '../rules/LocationSuggestion'
 import { changeSearch, openSearch } from '../rules/searchState'
 
@@ -107,6 +108,26 @@ test('a failed search leaves the list, which is never offered for the other end'
   rerender(changeSearch(of('college'), { do: 'search', type: 'origin' }))
   expect(result.current.suggestions).toEqual([])
   await waitFor(() => expect(toList(result.current.suggestions)).toContain('Current location'))
+})
+
+test('while stops can’t be read, those of the search before don’t come and go', async () => {
+  await act(() => ServiceStore.update())
+  const counts: number[] = []
+  function useStops(search: string) {
+    const { stops } = usePaginatedStops({ search })
+    counts.push(stops.length)
+  }
+  const { rerender } = renderHook(useStops, { wrapper: QueryCache, initialProps: '' })
+  await waitFor(() => expect(counts.at(-1)).toBeGreaterThan(1))
+  hurry()
+  await platform.spoil({ kind: 'error', status: 503, path: '/v1/stops', times: 1 })
+  await platform.spoil({ kind: 'hang', path: '/v1/stops', times: 1 })
+  rerender('college')
+  await waitFor(() => expect(counts.at(-1)).toBe(0))
+  counts.length = 0
+  await waitFor(() => expect(counts.at(-1)).toBe(1), { timeout: 60_000 })
+  expect(Math.max(...counts)).toBe(1)
+  jest.useRealTimers()
 })
 
 test('places that couldn’t be read join the list once they can', async () => {

@@ -36,7 +36,8 @@ export function usePaginatedStops({
   }
 
   const {
-    data,
+    data: found,
+    isPlaceholderData,
     fetchNextPage,
     hasNextPage,
     isFetchingNextPage,
@@ -59,6 +60,8 @@ export function usePaginatedStops({
     refetchOnWindowFocus: false,
   })
 
+  // Those of the search before go with a failure: each new try would bring them back for a moment.
+  const data = isPlaceholderData && isFetched ? undefined : found
   const pages = useMemo(
     () =>
       data?.pages.map((page) =>
