@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { observable, runInAction } from 'mobx'
 
 import type { Request } from '@quillon/api-client/records/request'
@@ -9,6 +9,7 @@ import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
 import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
 import { TipStore } from '@/app-screens/review/stores/TipStore'
+import { screenReader } from '@/device/screen-reader'
 import { hurry } from '@/testing/outcomeOf'
 import { QueryCache } from '@/testing/QueryCache'
 import { signIn } from '@/testing/signIn'
@@ -90,6 +91,12 @@ test('home doesn’t look as if no ride were due when nobody knows', async () =>
   await platform.spoil({ kind: 'error', status: 403, path: '/v1/requests' })
   await open()
   const retry = screen.getByRole('button', { name: /^Some rides couldn't be loaded/ })
+  const announce = jest.spyOn(screenReader, 'announce')
+  const hear = (times: number) =>
+    waitFor(() => expect(announce).toHaveBeenCalledTimes(times), { timeout: 3000 })
+  await hear(1)
+  fireEvent.press(retry)
+  await hear(2)
   await platform.mend()
   fireEvent.press(retry)
   expect(await screen.findByText('How was your last trip?')).toBeVisible()

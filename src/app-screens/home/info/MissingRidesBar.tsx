@@ -1,6 +1,8 @@
+import { useIsFocused } from 'expo-router'
 import { View } from 'react-native'
 
 import { useSingleRun } from '@/app-core/actions/useSingleRun'
+import { useAccessibilityAnnouncement } from '@/design-system/accessibility/useAccessibilityAnnouncement'
 import { st } from '@/locales'
 
 import { InfoBar } from './InfoBar'
@@ -10,11 +12,15 @@ type Props = { readings: readonly (() => Promise<unknown>)[] }
 /** Nobody knows whether a trip is due, so home must not look as if there were none. */
 export function MissingRidesBar({ readings }: Props) {
   const { isBusy, run } = useSingleRun()
+  const title = st.components.rideOptionsCard.ridesMissing()
+  // Phones don't tell of an alert by themselves. After another try in vain it is said again.
+  const enabled = useIsFocused() && !isBusy
+  useAccessibilityAnnouncement({ message: title, enabled, announcementDelay: 1000 })
   const readAgain = async () => void (await Promise.all(readings.map((read) => read())))
   return (
     <View role="alert">
       <InfoBar
-        title={st.components.rideOptionsCard.ridesMissing()}
+        title={title}
         subtitle={st.screens.login.retryLabel()}
         icon="rotate-right"
         isLoading={isBusy}
