@@ -10,6 +10,7 @@ import {
   routeOnMap,
   routeTo,
 } from './navigation'
+import { openScreen } from './openScreen'
 import { PlanTripNotesParamSchema } from './planTripRoutes'
 import { useRouterReadiness } from './routerReadiness'
 import { useRouteParams } from './useRouteParams'
@@ -52,6 +53,16 @@ test('a value arrives as it was sent, an absent one not at all', () => {
   expect(app.getPathnameWithParams()).toBe(
     '/payments/select-payment?cash=true&providers=stripe%2Cnimoca',
   )
+})
+
+test('while there are no screens, none is open, and that is no error', () => {
+  const logError = jest.spyOn(console, 'error')
+  const app = open('/')
+  expect(openScreen.getKey()).toBeDefined()
+  app.unmount()
+  expect(openScreen.getKey()).toBeUndefined()
+  expect(logError).not.toHaveBeenCalled()
+  logError.mockRestore()
 })
 
 test('who can go no further back comes home', () => {

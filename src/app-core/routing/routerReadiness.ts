@@ -55,7 +55,9 @@ export function useRouterReadiness() {
   const root = useNavigationContainerRef()
   useEffect(() => {
     container = root
-    openScreen.getKey = () => (root.getCurrentRoute() as { key: string } | undefined)?.key
+    // There is none while Android makes the screens anew, as after a change of the font's size.
+    openScreen.getKey = () =>
+      root.isReady() ? (root.getCurrentRoute() as { key: string } | undefined)?.key : undefined
     isReady = true
     waiting.splice(0).forEach((navigate) => navigate())
     const stopListening = root.addListener('state', moving.end)
