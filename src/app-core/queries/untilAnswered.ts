@@ -1,3 +1,4 @@
+import { isWorthAnotherTry } from './queryClient'
 import { isAnswerMissing } from '../errors/actionErrors'
 import { pauseAfter } from '../poller/patience'
 
@@ -33,17 +34,22 @@ type Interval<State> = number | false | ((query: { state: State }) => number | f
  * For a query that is asked regularly, or whose failure the screen hides: without a clear answer it is asked
  * again in a moment, ever more rarely, for as long as somebody looks. So is one made of several answers whose
  * data say `isIncomplete`. `usual` is the interval of one that is asked regularly anyway: only that one goes
- * on after a refusal, as what isn't there may come.
+ * on after a refusal, as what isn't there may come. Each query needs options of its own.
  *
  *     useQuery({ …, ...untilAnswered() })
  */
-export const untilAnswered = <State extends object>(usual: Interval<State> = false) => ({
-  // One pause decides: tries of the query's own would come on top of it.
-  retry: false,
-  refetchInterval(query: { state: State }) {
-    const { count, isRefused } = lookAt(query)
-    const interval = typeof usual === 'function' ? usual(query) : usual
-    if (isRefused) return interval && Math.max(interval, pauseAfter(count))
-    return count ? pauseAfter(count) : interval
-  },
-})
+export function untilAnswered<State extends object>(usual: Interval<State> = false) {
+  let failuresTold = 0
+  return {
+    // Nobody is told of a hiccup. After that the pause alone decides: more tries would come on top of it.
+    retry: (tries: number, error: Error) => tries + failuresTold === 0 && isWorthAnotherTry(error),
+    retryDelay: pauseAfter(1),
+    refetchInterval(query: { state: State }) {
+      const { count, isRefused } = lookAt(query)
+      failuresTold = count
+      const interval = typeof usual === 'function' ? usual(query) : usual
+      if (isRefused) return interval && Math.max(interval, pauseAfter(count))
+      return count ? pauseAfter(count + 1) : interval
+    },
+  }
+}

@@ -100,9 +100,10 @@ test('a failed search leaves the list, which is never offered for the other end'
   })
   await waitFor(() => expect(toList(result.current.suggestions)).toContain('Library Avenue'))
 
-  await platform.spoil({ kind: 'error', status: 500, path: '/v1/places/autocomplete', times: 1 })
+  // Nobody is told of a single failure.
+  await platform.spoil({ kind: 'error', status: 500, path: '/v1/places/autocomplete', times: 2 })
   rerender(of('college'))
-  await waitFor(() => expect(result.current.error).toBeTruthy())
+  await waitFor(() => expect(result.current.error).toBeTruthy(), { timeout: 5000 })
   expect(toList(result.current.suggestions)).toContain('Library Avenue')
 
   rerender(changeSearch(of('college'), { do: 'search', type: 'origin' }))
@@ -120,10 +121,10 @@ test('while stops can’t be read, those of the search before don’t come and g
   const { rerender } = renderHook(useStops, { wrapper: QueryCache, initialProps: '' })
   await waitFor(() => expect(counts.at(-1)).toBeGreaterThan(1))
   hurry()
-  await platform.spoil({ kind: 'error', status: 503, path: '/v1/stops', times: 1 })
+  await platform.spoil({ kind: 'error', status: 503, path: '/v1/stops', times: 2 })
   await platform.spoil({ kind: 'hang', path: '/v1/stops', times: 1 })
   rerender('college')
-  await waitFor(() => expect(counts.at(-1)).toBe(0))
+  await waitFor(() => expect(counts.at(-1)).toBe(0), { timeout: 5000 })
   counts.length = 0
   await waitFor(() => expect(counts.at(-1)).toBe(1), { timeout: 60_000 })
   expect(Math.max(...counts)).toBe(1)

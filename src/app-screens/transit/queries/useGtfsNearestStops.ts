@@ -41,7 +41,7 @@ export function useGtfsNearestStops(
     },
     enabled: isWanted,
     subscribed: isWanted,
-    ...everyHalfMinute,
+    ...everyHalfMinute(),
     placeholderData: isPreviousKept ? keepPreviousData : undefined,
     ...options,
   })

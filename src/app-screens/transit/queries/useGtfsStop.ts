@@ -34,7 +34,7 @@ export function useGtfsStop(
     },
     enabled,
     subscribed: enabled,
-    ...everyHalfMinute,
+    ...everyHalfMinute(),
     ...options,
   })
 }

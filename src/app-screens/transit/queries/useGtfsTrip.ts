@@ -20,7 +20,7 @@ export const useGtfsTrip = (tripId: string, { enabled = true, ...options }: Opti
     queryFn: () => GtfsClientBuilder.build().trip.get(tripId),
     enabled,
     subscribed: enabled,
-    ...everyHalfMinute,
+    ...everyHalfMinute(),
     placeholderData: keepPreviousData,
     ...options,
   })
