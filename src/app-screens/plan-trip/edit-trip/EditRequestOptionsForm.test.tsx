@@ -1,5 +1,5 @@
 import { Stack } from 'expo-router'
-import { fireEvent, renderRouter, screen, waitFor } from 'expo-router/testing-library'
+import { act, fireEvent, renderRouter, screen, waitFor } from 'expo-router/testing-library'
 
 import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
 import { showAlert } from '@/device/alert'
@@ -25,8 +25,8 @@ const Layout = () => (
 )
 const Edit = () => <EditTripRiderOptionsScreen requestId={ride.id} serviceId={ride.serviceId!} />
 
-const step = (direction: 'increment' | 'decrement') =>
-  fireEvent(screen.getByLabelText(/^Adult/), 'accessibilityAction', {
+const step = (direction: 'increment' | 'decrement', type = /^Adult/) =>
+  fireEvent(screen.getByLabelText(type), 'accessibilityAction', {
     nativeEvent: { actionName: direction },
   })
 const confirm = async () =>
@@ -64,4 +64,16 @@ test('who takes back a change that came late reads that it stands, and can then 
   await screen.findByText(/less/)
   await confirm()
   await waitFor(() => expect(ride.riders).toEqual([{ type: 'adult', count: 1 }]))
+})
+
+test('who was counted before it was known that the service doesn’t take them can be taken back', async () => {
+  await ServiceStore.update()
+  renderRouter({ _layout: Layout, index: () => null, edit: Edit }, { initialUrl: '/edit' })
+  await screen.findByLabelText(/^Senior/)
+  step('increment', /^Senior/)
+  agency.services.get(ride.serviceId!)!.riderTypes = ['adult']
+  await act(() => ServiceStore.update())
+  expect(screen.queryByLabelText(/^Child/)).not.toBeOnTheScreen()
+  step('decrement', /^Senior/)
+  expect(screen.queryByLabelText(/^Senior/)).not.toBeOnTheScreen()
 })

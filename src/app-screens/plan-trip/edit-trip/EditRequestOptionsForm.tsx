@@ -49,6 +49,8 @@ export function EditRequestOptionsForm<Type extends string>({
     onError: renewIfRefused,
   })
 
+  // A service that is known late may not take what was counted by then: it can be taken back.
+  const itemTypes = [...new Set([...form.itemTypes, ...(edited ?? []).map(({ type }) => type)])]
   const setCount = (type: Type, count: number) =>
     setEdited((present) => withCount(present ?? booked, type, count))
 
@@ -64,6 +66,7 @@ export function EditRequestOptionsForm<Type extends string>({
   return (
     <CountOptionsForm
       {...form}
+      itemTypes={itemTypes}
       items={edited ?? booked}
       onPressCounter={setCount}
       isUpdating={estimate.isFetching || isRenewing || change.isPending}
