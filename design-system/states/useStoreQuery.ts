@@ -11,6 +11,8 @@ type Options<Data> = {
   read: () => Data | undefined
   /** Stores keep their failures to themselves: only what can be read then tells how it went. */
   load: () => Promise<unknown>
+  /** For a screen that goes on without what is missing in the end: until then nothing has failed. */
+  isAwaited?: () => boolean
   /** Loads whenever the rider comes to the screen, and not only what is missing. */
   isRefreshed?: boolean
   /** Loads with each of them. */
@@ -18,8 +20,15 @@ type Options<Data> = {
 }
 
 /** What stores hold, in the form of a query, such as for `LoadedContent`. */
-export function useStoreQuery<Data>({ read, load, isRefreshed = false, subject }: Options<Data>) {
+export function useStoreQuery<Data>({
+  read,
+  load,
+  isAwaited = () => false,
+  isRefreshed = false,
+  subject,
+}: Options<Data>) {
   const data = useObserverSelector(read)
+  const isWaiting = useObserverSelector(isAwaited)
   const [isFetching, setFetching] = useState(true)
   const [isFetched, setFetched] = useState(false)
   const refetch = useCallback(async () => {
@@ -41,7 +50,7 @@ export function useStoreQuery<Data>({ read, load, isRefreshed = false, subject }
 
   return {
     data,
-    error: isFetching && !isFetched ? null : { message: st.errors.errorOccurred() },
+    error: isWaiting || (isFetching && !isFetched) ? null : { message: st.errors.errorOccurred() },
     isFetching,
     isPaused: !isFetching && !onlineManager.isOnline(),
     refetch,

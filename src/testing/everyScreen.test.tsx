@@ -156,6 +156,8 @@ test.each([
   await showWithout(missing, findScreen(name))
   const isThere = () => screen.queryAllByRole(role, { name: awaited, disabled: false }).length > 0
   expect(isThere()).toBe(false)
+  // What the rider gets in the end hasn't failed.
+  expect(screen.queryByText(/unexpected error/)).not.toBeOnTheScreen()
   await pass(30)
   expect(isThere()).toBe(true)
   await platform.mend()

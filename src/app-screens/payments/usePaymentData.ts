@@ -4,6 +4,7 @@ import { useStoreQuery } from '@/design-system/states/useStoreQuery'
 
 import { PaymentMethodStore } from './stores/PaymentMethodStore'
 import { PaymentMethodTypeStore } from './stores/PaymentMethodTypeStore'
+import { isPaymentAwaited } from './stores/paymentReadings'
 
 const noGroups: string[] = []
 
@@ -29,7 +30,12 @@ export function usePaymentData({ isRefreshed = false } = {}) {
   const groups = useRiderGroupIds()
   return {
     /** For `LoadedContent`. */
-    query: useStoreQuery({ read: areStoresLoaded, load: loadStores, isRefreshed }),
+    query: useStoreQuery({
+      read: areStoresLoaded,
+      load: loadStores,
+      isAwaited: isPaymentAwaited,
+      isRefreshed,
+    }),
     /** Until they are known, the rider counts as being in none. */
     riderGroupIds: groups.data ?? noGroups,
     areGroupsKnown: groups.isSuccess,

@@ -39,7 +39,11 @@ export const PlanTripRepresenteeScreen = observer(function PlanTripRepresenteeSc
   const selected = pressed ?? (isUnknown ? undefined : riderId)
   const { data: phones } = usePhones()
 
-  const query = useStoreQuery({ read: readRepresentees, load: fetchRepresentees })
+  const query = useStoreQuery({
+    read: readRepresentees,
+    load: fetchRepresentees,
+    isAwaited: () => fetchRepresentees.isAwaited,
+  })
   /** Whom an earlier trip names: once they turn out to be on the list, there is nothing to ask. */
   const [namedId] = useState(() =>
     riderId && !PlanTripStore.findRider(riderId) ? riderId : undefined,

@@ -32,7 +32,11 @@ export const PlanTripTimeScreen = observer(function PlanTripTimeScreen({
   const { top } = useSafeAreaInsets()
   const segments = SelectTripTimeHelper.buildTimeSegments()
   const params = PlanTripStore.partialParams ?? {}
-  const services = useStoreQuery({ read: areServicesKnown, load: ServiceStore.update })
+  const services = useStoreQuery({
+    read: areServicesKnown,
+    load: ServiceStore.update,
+    isAwaited: () => ServiceStore.update.isAwaited,
+  })
 
   const confirm = (ts: number, intentType: TripIntentType) => {
     if (intentType !== TripIntentType.LeaveNow && findRepeatedTimes(ts)) {
