@@ -1,4 +1,4 @@
-import { onlineManager } from '@tanstack/react-query'
+import { focusManager, onlineManager } from '@tanstack/react-query'
 
 import { listenToFailures } from '@/app-core/clients/failures'
 import { HostStore } from '@/app-core/clients/HostStore'
@@ -70,5 +70,9 @@ listenToFailures({
 
 // Without a network, screens' questions wait instead of failing.
 onlineManager.subscribe((isOnline) => {
-  if (!isOnline) ApiStore.handleNetworkError()
+  if (isOnline) void ApiStore.retryNow()
+  else ApiStore.handleNetworkError()
+})
+focusManager.subscribe((isFocused) => {
+  if (isFocused) void ApiStore.retryNow()
 })

@@ -20,7 +20,7 @@ beforeEach(async () => {
 })
 afterEach(() => jest.useRealTimers())
 
-test('after a failed call the platform is asked every 5 seconds until it answers', async () => {
+test('after a failed call the platform is asked until it answers, ever more rarely, and at once when the line is back', async () => {
   await platform.spoil({ kind: 'error', status: 500 })
   const store = new ApiStoreClass()
   store.handleNetworkError()
@@ -33,11 +33,21 @@ test('after a failed call the platform is asked every 5 seconds until it answers
   expect([store.connected, store.secondsUntilRetry]).toEqual([false, 5])
   expect(platform.requests).toEqual(['GET localhost:4000/'])
 
+  const perMinute: number[] = []
+  for (let minute = 0; minute < 3; minute += 1) {
+    platform.requests.length = 0
+    for (let second = 0; second < 60; second += 1) await pass(1)
+    perMinute.push(platform.requests.length)
+  }
+  expect(perMinute).toEqual([4, 2, 2])
+
   await platform.mend()
-  await pass(5)
+  await store.retryNow()
   expect([store.connected, store.secondsUntilRetry]).toEqual([true, 0])
-  await pass(20)
-  expect(platform.requests).toHaveLength(2)
+  platform.requests.length = 0
+  await pass(60)
+  await store.retryNow()
+  expect(platform.requests).toEqual([])
 })
 
 test('an address that goes on giving no answer is one outage, not one after another', async () => {

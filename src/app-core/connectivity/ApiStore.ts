@@ -4,6 +4,7 @@ import { AppState } from 'react-native'
 import { Time } from '@quillon/time/Time'
 
 import { ClientBuilderHelper } from '../clients/ClientBuilderHelper'
+import { pauseAfter } from '../poller/patience'
 
 const second = 1000
 /** A probe answers soon or not at all. */
@@ -11,7 +12,7 @@ const probeSeconds = 10
 /** For so long after an answered probe, a lost call is no proof of an outage. */
 const trustedMilliseconds = 5 * 60 * second
 
-/** Whether the platform can be reached. Once it can't, it is asked again and again until it answers. */
+/** Whether the platform can be reached. Once it can't, it is asked ever more rarely until it answers. */
 export class ApiStoreClass {
   readonly name = 'ApiStore'
   readonly retryInterval = 5
@@ -23,14 +24,17 @@ export class ApiStoreClass {
   private retryTimeout: ReturnType<typeof setTimeout> | null = null
   private probe?: Promise<boolean>
   private probeAnsweredAt = -Infinity
+  /** In a row. */
+  private lostProbes = 0
 
   constructor() {
-    makeAutoObservable<this, 'retryTimeout' | 'probe' | 'probeAnsweredAt'>(this, {
+    makeAutoObservable<this, 'retryTimeout' | 'probe' | 'probeAnsweredAt' | 'lostProbes'>(this, {
       name: false,
       retryInterval: false,
       retryTimeout: false,
       probe: false,
       probeAnsweredAt: false,
+      lostProbes: false,
     })
   }
 
@@ -66,8 +70,14 @@ export class ApiStoreClass {
   }
 
   scheduleRetry() {
-    this.secondsUntilRetry = this.retryInterval
+    this.secondsUntilRetry = Math.max(this.retryInterval, pauseAfter(this.lostProbes) / second)
     this.scheduleTick()
+  }
+
+  /** The line is back, or the rider is: they don't wait for the end of a long pause. */
+  async retryNow() {
+    this.lostProbes = 0
+    if (!this.connected) await this.checkConnection()
   }
 
   async tickRetry() {
@@ -87,6 +97,7 @@ export class ApiStoreClass {
   private isReachable(): Promise<boolean> {
     this.probe ??= askPlatform().then((hasAnswered) => {
       this.probe = undefined
+      this.lostProbes = hasAnswered ? 0 : this.lostProbes + 1
       if (hasAnswered) this.probeAnsweredAt = Date.now()
       return hasAnswered
     })
