@@ -84,7 +84,8 @@ async function getBulkEstimates(
     const ask = () => platform.getBookingOptions({ ...input, serviceId, deepSearch: true, ...time })
     try {
       const answer = await ask().catch((error) => {
-        if (isWorthAnotherTry(error)) return ask()
+        // Where one service has no answer for the second time, the others aren't asked for twice, too.
+        if (!errors.some(isAnswerMissing) && isWorthAnotherTry(error)) return ask()
         throw error
       })
       estimates.push(...pickOffer(service, answer, time))

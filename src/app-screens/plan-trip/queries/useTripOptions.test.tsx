@@ -102,6 +102,13 @@ test('when no service can be asked, the reason is told once', async () => {
   )
 })
 
+test('an outage isn’t answered by asking each service twice', async () => {
+  await platform.spoil({ kind: 'error', status: 503, path: '/v1/estimates/bookingOptions' })
+  await settle(open(plan()))
+  await platform.mend()
+  expect(countOffers()).toBe(agency.services.all.length + 1)
+})
+
 test('the other times are those for the party that travels, also when its offers are known already', async () => {
   const one = plan()
   const screen = open(one)
