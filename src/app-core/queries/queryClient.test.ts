@@ -1,10 +1,13 @@
-import { QueryObserver } from '@tanstack/react-query'
+import { QueryObserver, useQuery } from '@tanstack/react-query'
+import { act, renderHook } from '@testing-library/react-native'
 
 import { hurry } from '@/testing/outcomeOf'
+import { QueryCache } from '@/testing/QueryCache'
 import { startPlatform } from '@/testing/startPlatform'
 
 import { queryClient } from './queryClient'
 import { untilAnswered } from './untilAnswered'
+import { useIsAwaited } from './useIsAwaited'
 import { ApiClientBuilder } from '../clients/ApiClientBuilder'
 import { connection } from '../clients/connection'
 
@@ -104,4 +107,28 @@ test('nobody is told of a hiccup', async () => {
   await pass(10)
   expect([...seen]).toEqual(['pending', 'success'])
   end()
+})
+
+test('what one screen has waited for in vain isn’t awaited by the next one', async () => {
+  connection.userOrgToken = platform.tokenOf(0)
+  await platform.spoil({ kind: 'error', status: 503 })
+  const open = () =>
+    renderHook(
+      () =>
+        useIsAwaited(
+          useQuery({
+            queryKey: ['awaited'],
+            queryFn: () => ApiClientBuilder.build().users.getMeRider(),
+            ...untilAnswered(),
+          }),
+        ),
+      { wrapper: QueryCache },
+    )
+  const first = open()
+  expect(first.result.current).toBe(true)
+  await act(() => pass(40))
+  expect(first.result.current).toBe(false)
+  first.unmount()
+  expect(open().result.current).toBe(false)
+  await platform.mend()
 })
