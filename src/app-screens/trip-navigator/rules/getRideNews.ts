@@ -1,3 +1,4 @@
+import { RequestCancelledBy } from '@quillon/api-client/vocabulary/cancellation'
 import { MINUTE } from '@quillon/time/units'
 
 import type { OnDemandLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
@@ -22,6 +23,10 @@ export function getBoardingWords({ minutes, seconds }: TimeLeft) {
  * has been waiting isn't, and of the time to board only its start and its last minute are.
  */
 export function getRideNews(leg: OnDemandLeg): { state: string; text: string } {
+  // Who has cancelled it themselves mustn't hear that the driver did.
+  if (leg.cancellationDetails?.cancelledBy === RequestCancelledBy.Rider) {
+    return { state: 'cancelled', text: st.enums.requestStatus.cancelled() }
+  }
   const { title, isFleetWaitTimer } = OnDemandLegHelper.getOnDemandRideStatus(leg)
   if (isFleetWaitTimer) {
     const threshold = leg.fleet?.driverWaitTimeThreshold

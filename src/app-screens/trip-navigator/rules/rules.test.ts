@@ -119,6 +119,14 @@ test('whoever doesn’t see the ride is told once that it waits, and that a minu
 })
 
 test.each([
+  ['driver', 'Cancelled by driver'],
+  ['rider', 'Cancelled'],
+])('of a ride that the %s has cancelled one hears "%s"', (cancelledBy, text) => {
+  const cancellationDetails = { cancelledBy, reason: 'other' } as never
+  expect(getRideNews(legOf({ status: 'cancelled', cancellationDetails })).text).toBe(text)
+})
+
+test.each([
   [{ status: 'cancelled', ...cancelledFor('noShow') }, 'Cancelled by driver. Marked ’No Show’'],
   [{ pickupEta: now + 15 }, 'Vehicle is arriving soon'],
   [{ pickupEta: now + 40 }, 'Vehicle arrives in 0 min'],
