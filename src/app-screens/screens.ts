@@ -34,6 +34,7 @@ export { GroupMembershipAddScreen } from './group-memberships/GroupMembershipAdd
 export { GroupMembershipDetailsScreen } from './group-memberships/GroupMembershipDetailsScreen'
 export { GroupMembershipsScreen } from './group-memberships/GroupMembershipsScreen'
 export { HomeInfoBar } from './home/info/HomeInfoBar'
+export { LostCharges } from './home/info/LostCharges'
 export { ActiveTripStatus } from './home/status/ActiveTripStatus'
 export { FarePassViewScreen } from './fare-passes/held/FarePassViewScreen'
 export { FarePassListScreen } from './fare-passes/list/FarePassListScreen'

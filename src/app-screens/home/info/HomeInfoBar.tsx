@@ -1,4 +1,3 @@
-import { useIsFocused } from 'expo-router'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 
@@ -9,7 +8,6 @@ import { ApiStore } from '@/app-core/connectivity/ApiStore'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { JourneyStore } from '@/app-screens/booked-trips/stores/JourneyStore'
 import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
-import { useLostCharges } from '@/app-screens/payments/queries/useLostCharges'
 import { TipHelper } from '@/app-screens/review/rules/TipHelper'
 
 import { BrandInfoBar } from './BrandInfoBar'
@@ -25,7 +23,6 @@ function findMissingTrips() {
 
 /** What home tells a rider who has no trip under way. */
 export const HomeInfoBar = observer(function HomeInfoBar() {
-  useLostCharges(useIsFocused())
   const { lastCompletedRequest: last } = RequestStore
   const isDisabled = !ApiStore.connected
   const missing = findMissingTrips()

@@ -2,12 +2,15 @@ import { StyleSheet, View } from 'react-native'
 
 import { useObserverSelector } from '@/app-core/observing/useObserverSelector'
 import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
+import { latePart } from '@/app-screens/lateScreen'
 import { MapModeToggleButton } from '@/map/mode-button/MapModeToggleButton'
 
 import { DelayedScreenReaderView } from './DelayedScreenReaderView'
 import { InfoBarController } from './InfoBarController'
 import { NetworkErrorPill } from './NetworkErrorPill'
 import { useServedArea } from './useServedArea'
+
+const LostCharges = latePart('LostCharges')
 
 /** What rides on the home sheet's top edge. */
 export function HomeSheetActions() {
@@ -20,6 +23,7 @@ export function HomeSheetActions() {
         <MapModeToggleButton segment={servedArea} />
       </View>
       <InfoBarController />
+      <LostCharges />
     </DelayedScreenReaderView>
   )
 }
