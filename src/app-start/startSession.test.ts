@@ -30,13 +30,12 @@ async function signIn() {
 const askedFor = (path: string) =>
   platform.requests.filter((request) => request.endsWith(`/v1/${path}`)).length
 
-beforeEach(async () => {
+beforeEach(() => {
   AppState.currentState = 'active'
   jest.clearAllMocks()
   AuthenticatorHelper.clear()
   AuthenticatorHelper.clearOrgLoginDataList()
   queryClient.clear()
-  await platform.mend()
   platform.requests.length = 0
 })
 

@@ -160,7 +160,6 @@ test.each([
   expect(screen.queryByText(/unexpected error/)).not.toBeOnTheScreen()
   await pass(30)
   expect(isThere()).toBe(true)
-  await platform.mend()
 })
 
 test('without their saved methods nobody pays in cash unless they choose to', async () => {
@@ -178,7 +177,6 @@ test('without their saved methods nobody pays in cash unless they choose to', as
   fireEvent.press(confirm())
   const { cashPaymentMethodType } = PaymentMethodTypeStore
   expect(PlanTripStore.partialParams?.paymentMethodTypeId).toBe(cashPaymentMethodType!.id)
-  await platform.mend()
 })
 
 const ride = ['Confirm Pickup Location', 'Select Ferrow Flex', 'Request Ride']
@@ -200,7 +198,6 @@ test.each([
   await showWithout(missing, { path: plannedTrip, world: 'places-checked' })
   await pressInTurn(presses)
   expect(store.getRouteInfo().pathname).toMatch(/^\/trip-navigator\//)
-  await platform.mend()
 })
 
 test('questions that come late are asked before the ride is booked', async () => {

@@ -12,11 +12,10 @@ const onLoginRefused = jest.fn()
 const onNoAnswer = jest.fn()
 const platform = startPlatform()
 
-beforeEach(async () => {
+beforeEach(() => {
   jest.clearAllMocks()
   listenToFailures({ onLoginRefused, onNoAnswer })
   connection.userOrgToken = platform.tokenOf(0)
-  await platform.mend()
 })
 
 test.each([

@@ -85,7 +85,6 @@ test('a platform in trouble holds up nobody who leaves', async () => {
   AuthenticatorHelper.setUserOrgToken(platform.tokenOf(0))
   await platform.spoil({ kind: 'error', status: 500 })
   await expect(NotificationsHelper.archiveDevice()).resolves.toBeUndefined()
-  await platform.mend()
 })
 
 test.each([503, 429])('a login whose end met a %i is ended once that is over', async (status) => {

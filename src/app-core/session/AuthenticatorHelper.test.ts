@@ -33,7 +33,6 @@ beforeEach(async () => {
   AuthenticatorHelper.wire(noAccountServices)
   AuthenticatorHelper.clear()
   AuthenticatorHelper.clearOrgLoginDataList()
-  await platform.mend()
   await AuthenticatorHelper.fetchGlobalApp()
   platform.requests.length = 0
 })

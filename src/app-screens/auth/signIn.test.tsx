@@ -78,7 +78,6 @@ beforeEach(async () => {
   jest.restoreAllMocks()
   AuthenticatorHelper.clear()
   AuthenticatorHelper.clearOrgLoginDataList()
-  await platform.mend()
   await AuthenticatorHelper.fetchGlobalApp()
   platform.requests.length = 0
 })

@@ -36,7 +36,6 @@ beforeEach(async () => {
   jest.clearAllMocks()
   AuthenticatorHelper.clear()
   AuthenticatorHelper.clearOrgLoginDataList()
-  await platform.mend()
   await AuthenticatorHelper.fetchGlobalApp()
 })
 

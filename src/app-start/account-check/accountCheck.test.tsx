@@ -45,7 +45,6 @@ const look = () => act(async () => void queryClient.refetchQueries({ queryKey: R
 
 afterEach(() => jest.useRealTimers())
 beforeEach(async () => {
-  await platform.mend()
   Object.assign(robin!, { status: 'active', lastName: 'Hale' })
   queryClient.clear()
   await AuthenticatorHelper.fetchGlobalApp()

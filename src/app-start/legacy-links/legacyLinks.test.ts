@@ -32,9 +32,8 @@ const answerWith = (choice: string) =>
       buttons?.find(({ text }) => text === choice)?.onPress?.(),
     )
 
-beforeEach(async () => {
+beforeEach(() => {
   jest.clearAllMocks()
-  await platform.mend()
   AuthenticatorHelper.clear()
   AuthenticatorHelper.clearOrgLoginDataList()
 })

@@ -16,10 +16,9 @@ const ride = agency.requests.all.at(-1)!
 const riders = (count: number) => [{ type: 'adult' as const, count }]
 
 beforeAll(() => PaymentMethodStore.fetchPaymentMethods())
-beforeEach(async () => {
+beforeEach(() => {
   jest.clearAllMocks()
   keptTexts.clear()
-  await platform.mend()
 })
 
 /** Lets so many adults travel, and pays for that. */

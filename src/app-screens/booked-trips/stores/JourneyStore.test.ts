@@ -41,8 +41,7 @@ const walk: NewJourney = {
   legs: [{ mode: 'walk', duration: 1800, travelDistanceM: 2000, polyline: '' }],
 }
 
-beforeEach(async () => {
-  await platform.mend()
+beforeEach(() => {
   agency.journeys.all.forEach((journey) => agency.journeys.remove(journey))
 })
 

@@ -13,10 +13,7 @@ agency.paymentMethods.change(wallet!, { balance: 10_000 })
 const path = '/v1/farePassAllocations'
 
 beforeAll(() => PaymentMethodStore.fetchPaymentMethods())
-afterEach(() => {
-  jest.useRealTimers()
-  return platform.mend()
-})
+afterEach(() => jest.useRealTimers())
 
 test.each([
   ['a card, by a charge', card!, credit!],

@@ -51,9 +51,8 @@ function watchLists() {
   return lists
 }
 
-beforeEach(async () => {
+beforeEach(() => {
   jest.clearAllMocks()
-  await platform.mend()
   queryClient.clear()
   const { favoriteLocations } = signIn(platform).agency
   favoriteLocations.where({ type: 'school' }).forEach((each) => favoriteLocations.remove(each))

@@ -38,7 +38,6 @@ test('opening the screen changes nothing while the groups are unknown that allow
   await screen.findByText('Cash')
   await act(() => jest.advanceTimersByTimeAsync(10_000))
   expect(sentChanges()).toEqual([])
-  await platform.mend()
 })
 
 test('a choice moves at once, and moves back when it is refused', async () => {

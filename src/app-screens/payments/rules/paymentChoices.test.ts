@@ -119,7 +119,6 @@ describe('the method that a purchase names', () => {
     PaymentMethodStore.clear()
     PaymentMethodTypeStore.clear()
     signIn(platform)
-    await platform.mend()
   })
 
   test('is looked for again when the app had failed to load it', async () => {

@@ -39,7 +39,6 @@ const buy = jest.fn(async (payment: object) => payment)
 beforeEach(async () => {
   hurry()
   jest.clearAllMocks()
-  await platform.mend()
   keptTexts.clear()
   signIn(platform)
   for (const charge of agency.charges.all) agency.charges.remove(charge)

@@ -9,7 +9,6 @@ const { agency, rider } = signIn(platform)
 const [card, wallet] = agency.paymentMethods.all
 
 beforeEach(async () => {
-  await platform.mend()
   await store.fetchPaymentMethods()
 })
 

@@ -36,7 +36,6 @@ const bookings = () => platform.requests.filter((request) => /POST .*\/requests$
 
 beforeEach(async () => {
   hurry()
-  await platform.mend()
   runInAction(() => (AuthenticatorHelper.permissions = [PermissionType.GET_OWN_CHARGE]))
   for (const charge of agency.charges.all) agency.charges.remove(charge)
   for (const ride of agency.requests.all) agency.requests.remove(ride)

@@ -90,7 +90,6 @@ test('while nobody tells what lies where an address leads, the rider sees that i
   expect(app.getByLabelText('Loading')).toBeVisible()
   await act(() => jest.advanceTimersByTimeAsync(5000))
   expect(app.getPathname()).toBe('/plan-trip/pickup-confirm')
-  await platform.mend()
 })
 
 test.each([
@@ -168,7 +167,6 @@ test.each([
     expect(app.getPathname()).toBe(`/modals/plan-trip/${step}`)
     expect(app.queryAllByRole('radio')).toHaveLength(data.length && 2)
     jest.restoreAllMocks()
-    await platform.mend()
   },
 )
 
@@ -206,7 +204,6 @@ test.each([
   expect(app.getPathname()).toBe('/modals/plan-trip/search')
   expect(PlanTripStore.getRider().id).toBe(riderId)
   jest.restoreAllMocks()
-  await platform.mend()
 })
 
 test.each([

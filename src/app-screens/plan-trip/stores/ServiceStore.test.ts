@@ -49,7 +49,6 @@ test('services, zones and what can be booked follow from one another', async () 
 })
 
 test('what was asked for one rider is not shown to the next', async () => {
-  await platform.mend()
   const store = new ServiceStoreClass()
   signIn(platform, 0)
   const updating = store.update()

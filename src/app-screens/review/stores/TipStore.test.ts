@@ -15,7 +15,6 @@ const [ride] = agency.requests.all
 const tip = { amount: 100, currency: 'cad' } as const
 
 beforeEach(async () => {
-  await platform.mend()
   agency.tips.clear()
   TipStore.clear()
   TipPolicyStore.clear()

@@ -26,9 +26,8 @@ const buy = (riders: (typeof adult)[], { id } = card!) =>
   )
 const bought = () => agency.tickets.all.map(({ riderOption }) => riderOption.name)
 
-beforeEach(async () => {
+beforeEach(() => {
   hurry()
-  await platform.mend()
   for (const ticket of agency.tickets.all) agency.tickets.remove(ticket)
 })
 afterEach(() => jest.useRealTimers())
