@@ -4,6 +4,8 @@ import type { TicketInstanceRecord } from '@quillon/api-client/records/ticket'
 
 import { dismissTo, routeBack } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { MINUTE_IN_MS } from '@/app-core/time/constants'
+import { useTicks } from '@/app-core/time/useTicks'
 import { useFocusCallback } from '@/design-system/accessibility/useFocusCallback'
 import { RoundButton } from '@/design-system/buttons/RoundButton'
 import { column } from '@/design-system/layout/column'
@@ -48,6 +50,7 @@ export function TicketActivatedScreen({ id }: { id: string }) {
 }
 
 function ForDriver({ ticket }: { ticket: TicketInstanceRecord }) {
+  useTicks(MINUTE_IN_MS)
   return (
     <View style={styles.ticket}>
       {TicketHelper.getTicketStatus(ticket) === 'active' && (
