@@ -118,6 +118,7 @@ export function FavoriteForm({
         label={st.form.fields.address.title()}
         value={draft.address}
         type={draft.type}
+        isDisabled={saving.isBusy}
         onLocationSelected={moveTo}
       />
       <TextField

@@ -49,6 +49,7 @@ export const PlanTripRepresenteeScreen = observer(function PlanTripRepresenteeSc
     riderId && !PlanTripStore.findRider(riderId) ? riderId : undefined,
   )
   const isNeedless =
+    !pressed &&
     !isUnknown &&
     (namedId
       ? riderId === namedId && PlanTripStore.findRider(namedId) !== undefined
