@@ -20,6 +20,7 @@ export const NetworkErrorPill = observer(function NetworkErrorPill({ isOutdated 
         textColor="white"
         title={st.errors.noConnection()}
         icon={[GlyphIconType.Solid, 'info-circle']}
+        liveArea
       />
     </PillArea>
   )
