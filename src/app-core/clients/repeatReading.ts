@@ -22,6 +22,8 @@ export type Reading<Given extends unknown[] = []> = {
    * It is still asked for, but the rider waits no longer: screens say what is missing, and go on without.
    */
   readonly isMissing: boolean
+  /** When it was last answered or refused since the rider signed in, in milliseconds. */
+  readonly settledAt: number | undefined
 }
 
 /**
@@ -44,6 +46,7 @@ export function repeatReading<Answer, Given extends unknown[] = []>(
   let repeat: () => Promise<unknown>
   let patience: ReturnType<typeof setTimeout> | undefined
   let failures = 0
+  let settledAt: number | undefined
 
   const settle = (outcome: Outcome) => runInAction(() => (state.outcome = outcome))
 
@@ -52,6 +55,7 @@ export function repeatReading<Answer, Given extends unknown[] = []>(
     clearTimeout(patience)
     patience = undefined
     failures = 0
+    settledAt = outcome && Date.now()
     settle(outcome)
   }
 
@@ -92,6 +96,7 @@ export function repeatReading<Answer, Given extends unknown[] = []>(
     isAnswered: { get: () => state.outcome === 'answered' },
     isAwaited: { get: () => state.outcome === undefined },
     isMissing: { get: () => state.outcome === 'missing' },
+    settledAt: { get: () => settledAt },
   }) as Reading<Given>
 }
 
