@@ -1,5 +1,6 @@
 import type { NewJourney } from '@quillon/api-client/client/journeys'
 import type { Point } from '@quillon/geometry/geoJson'
+import { DAY, HOUR, MINUTE } from '@quillon/time/units'
 
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
@@ -72,4 +73,27 @@ test('a journey that was booked for somebody else is followed until it is over',
   platform.requests.length = 0
   await store.refreshJourneyData()
   expect(platform.requests).toHaveLength(1)
+})
+
+test.each([
+  ['one that is due', 0, true],
+  ['one with a ride that is due', 30 * MINUTE, true],
+  ['none that begins later', HOUR, false],
+])('of many journeys home follows %s', async (_case, later, isFollowed) => {
+  const [, alma] = agency.riders.all
+  const store = new JourneyStoreClass()
+  const startingIn = (seconds: number) => ({
+    ...walk,
+    scheduledStartTs: startTs + seconds,
+    scheduledMinStartTs: startTs + seconds,
+    scheduledMaxEndTs: endTs + seconds,
+  })
+  const next = await store.createJourney(startingIn(later))
+  for (let days = 1; days <= 14; days++) await store.createJourney(startingIn(days * DAY))
+  await store.refreshJourneyData()
+  expect(store.activeJourney?.id).toBe(isFollowed ? next.id : undefined)
+
+  await store.createJourney({ ...startingIn(DAY), riderId: alma!.id })
+  await store.refreshJourneyData()
+  expect(store.activeJourney?.id).toBe(isFollowed ? next.id : undefined)
 })
