@@ -50,6 +50,15 @@ test.each<[string, string | undefined, number, number?]>([
   expect(findActiveRequest(rides, nowTs)?.id).toBe(id)
 })
 
+test('a ride whose end isn’t known was not forgotten', () => {
+  const unmatched = ride({
+    status: 'processing',
+    requestedPickupTs: minutes(5),
+    requestedDropoffTs: 0,
+  })
+  expect(findActiveRequest([unmatched], nowTs)).toBe(unmatched)
+})
+
 test.each<[string, boolean, Partial<Request>]>([
   ['just below 6 minutes', true, { pickupEta: minutes(6) - 1 }],
   ['6 minutes', false, { pickupEta: minutes(6) }],
