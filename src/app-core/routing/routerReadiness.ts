@@ -25,6 +25,9 @@ const getOpened = () => container?.getRootState()?.routes[0]?.state?.routes
 
 export const isMapOnTop = () => getOpened()?.at(-1)?.name === '(map)'
 
+export const isHomeOpen = () =>
+  isMapOnTop() && (container?.getCurrentRoute() as { name: string } | undefined)?.name === 'index'
+
 /** "plan-trip/index" is the screen at "/(map)/plan-trip". */
 const toPath = (screen: string) => `/(map)/${screen}`.replace(/\/(index)?$/, '')
 

@@ -1,4 +1,4 @@
-import { Stack } from 'expo-router'
+import { Slot, Stack } from 'expo-router'
 import { act, renderRouter } from 'expo-router/testing-library'
 
 import { routeTo } from '@/app-core/routing/navigation'
@@ -29,9 +29,12 @@ afterEach(() => {
 })
 
 test.each([
-  ['still at home', false, /^\/trip-navigator\/request\//],
-  ['who has opened the trips', true, /^\/trips$/],
-])('a ride that is due opens by itself for a rider %s', async (_case, hasMoved, opened) => {
+  ['still at home', '/', undefined, /^\/trip-navigator\/request\//],
+  ['who has opened the trips', '/', 'MyTripsList', /^\/trips$/],
+  ['whom a link has led to the trips', '/trips', undefined, /^\/trips$/],
+  ['whom a link has led to a place on the map', '/poi', undefined, /^\/poi$/],
+] as const)('a ride that is due opens by itself for a rider %s', async (...given) => {
+  const [, initialUrl, next, opened] = given
   signIn(platform)
   const rides = await RequestStore.fetchOngoingRequests()
   let answer = () => undefined as void
@@ -41,14 +44,19 @@ test.each([
   jest.spyOn(JourneyStore, 'fetchCurrentlyActiveJourney').mockResolvedValueOnce(undefined)
   void RequestStore.refreshData()
 
-  const app = renderRouter({
-    _layout: Layout,
-    '(map)/index': Page,
-    'trips/index': Page,
-    '(map)/trip-navigator/[type]/[id]/index': Page,
-  })
-  if (hasMoved) act(() => routeTo('MyTripsList'))
-  expect(app.getPathname()).toBe(hasMoved ? '/trips' : '/')
+  const app = renderRouter(
+    {
+      _layout: Layout,
+      '(map)/_layout': () => <Slot />,
+      '(map)/index': Page,
+      '(map)/poi/index': Page,
+      'trips/index': Page,
+      '(map)/trip-navigator/[type]/[id]/index': Page,
+    },
+    { initialUrl },
+  )
+  if (next) act(() => routeTo(next))
+  expect(app.getPathname()).toBe(next ? '/trips' : initialUrl)
   await act(async () => {
     answer()
     await jest.advanceTimersByTimeAsync(100)
