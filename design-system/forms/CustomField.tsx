@@ -1,4 +1,4 @@
-import { useCallback } from 'react'
+import { useCallback, useState } from 'react'
 import { useController } from 'react-hook-form'
 
 import { FieldInput, type FieldInputProps } from './FieldInput'
@@ -30,13 +30,15 @@ export function CustomField({ fieldKey, control, isRequired, ...rest }: CustomFi
     (value: unknown) => onChange(value ?? null),
     [onChange],
   )
+  // Inputs read their text only once, so a reset makes new ones. What it leaves to the rider stays as it is.
+  const [inputKey, setInputKey] = useState(control.resetCount)
+  if (!fieldState.isDirty && inputKey !== control.resetCount) setInputKey(control.resetCount)
   if (!hasInput(rest)) return null
   if (formState.isLoading) return <TextInputShimmer />
   return (
     <FieldInput
       {...rest}
-      // Inputs read their text only once, so a reset makes new ones.
-      key={control.resetCount}
+      key={inputKey}
       required={isRequired}
       error={fieldState.error?.message}
       value={field.value ?? undefined}

@@ -41,7 +41,8 @@ const isLoader = (defaults: unknown): defaults is () => Promise<FormValues> =>
 
 /**
  * Binds a form's values to their rules and to what submits them. Errors show from the first attempt to
- * submit on. Other defaults start the form afresh; equal ones leave alone what the rider typed.
+ * submit on. Other defaults start the form afresh, except for what `resetOptions` keep; equal ones leave
+ * alone what the rider typed.
  */
 export function useForm<Values extends FormValues>({
   schema,
@@ -63,7 +64,7 @@ export function useForm<Values extends FormValues>({
   })
 
   const reset = (values: Readonly<FormValues>) => {
-    form.reset(withNames(toJS(values)))
+    form.reset(withNames(toJS(values)), options.resetOptions)
     setResetCount((count) => count + 1)
   }
   const startedFrom = useRef(defaultValues)

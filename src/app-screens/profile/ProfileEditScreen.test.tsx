@@ -1,8 +1,10 @@
 import { router, Stack } from 'expo-router'
 import { act, fireEvent, renderRouter, screen, waitFor } from 'expo-router/testing-library'
 
+import { queryClient } from '@/app-core/queries/queryClient'
 import { useRouterReadiness } from '@/app-core/routing/routerReadiness'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { RiderMeQueryKey } from '@/app-core/session/riderMeQuery'
 import { lateTexts, translate } from '@/locales'
 import { QueryCache } from '@/testing/QueryCache'
 import { signIn } from '@/testing/signIn'
@@ -47,6 +49,17 @@ test('saving keeps what the organisation notes of a rider and shows only to itse
   await act(async () => fireEvent.press(screen.getByText('Confirm')))
   await waitFor(() => expect(rider.firstName).toBe('New'))
   expect(rider.metadata).toMatchObject({ internalNote: 'VIP' })
+})
+
+test('what another device has changed comes in beside what the rider types, and isn’t undone', async () => {
+  Object.assign(rider, { firstName: 'Changed' })
+  renderRouter({ _layout: Layout, index: () => <ProfileEditScreen /> })
+  fireEvent.changeText(await screen.findByDisplayValue('Changed'), 'Typed')
+  Object.assign(rider, { firstName: 'Other', lastName: 'Elsewhere' })
+  await act(() => queryClient.refetchQueries({ queryKey: RiderMeQueryKey }))
+  expect(await screen.findByDisplayValue('Elsewhere')).toBeOnTheScreen()
+  await act(async () => fireEvent.press(screen.getByText('Confirm')))
+  await waitFor(() => expect(rider).toMatchObject({ firstName: 'Typed', lastName: 'Elsewhere' }))
 })
 
 test('its fields are named anew when the texts come late', async () => {

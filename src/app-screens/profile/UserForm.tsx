@@ -45,6 +45,8 @@ function LoadedForm({ fields, values, onSubmit, scrollToTop }: Props & ProfileFo
   const { control, formState, handleSubmit } = useForm({
     schema: buildFormSchema(fields),
     defaultValues: values,
+    // What another device has changed comes in beside what the rider is typing.
+    resetOptions: { keepDirtyValues: true },
     onSubmit: ({ phoneNumber: _, ...submitted }) => onSubmit(toProfileValues(submitted)),
   })
   return (
