@@ -32,7 +32,7 @@ const upload: Upload = (file) =>
   ApiClientBuilder.build({ timeoutSeconds: uploadSeconds }).upload.file(file)
 
 /** The whole number that a text begins with; nothing for no text. */
-const toNumber = (text: string) => (text.trim() ? parseInt(text, 10) : undefined)
+const toNumber = (text: string) => (text ? parseInt(text, 10) : undefined)
 
 /** What is stored may be of another kind, such as from before the field changed its type. */
 const asText = (value: unknown) =>

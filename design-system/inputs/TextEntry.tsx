@@ -24,6 +24,7 @@ export type TextOwner = {
   value?: string | number | null
   /** The text that always shows, for screens that drive it. */
   forcedValue?: string
+  /** Reports no blanks around the text: keyboards add one to what they suggest. */
   onChange?: (text: string) => void
   isWithinBottomSheet?: boolean
 }
@@ -48,11 +49,13 @@ export function TextEntry({
   // Undefined until the first text, be it given or typed.
   const [text, setText] = useState(() => asText(value))
   if (text === undefined && asText(value) !== undefined) setText(asText(value))
-  const shown = forcedValue ?? text ?? ''
+  // Whoever is told of "Anna" mustn't take away the blank before "Maria".
+  const isForced = forcedValue !== undefined && forcedValue !== text?.trim()
+  const shown = isForced ? forcedValue : (text ?? '')
 
   const change = (next: string) => {
     setText(next)
-    onChange?.(next)
+    onChange?.(next.trim())
   }
 
   useImperativeHandle(ref, () => ({

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { createRef } from 'react'
+import { createRef, useState } from 'react'
 
-import { TextInput, type TextInputHandle } from './TextInput'
+import { TextInput, type TextInputHandle, type TextInputProps } from './TextInput'
 
 const text = () => screen.getByLabelText('Text')
 
@@ -25,6 +25,33 @@ test('typing and wiping it out at once leaves the input empty', () => {
   fireEvent.changeText(text(), '')
   screen.rerender(<TextInput aria-label="Text" value="a" />)
   expect(text()).toHaveDisplayValue('')
+})
+
+/** As a screen that drives its field. */
+function DrivenInput({ onChange }: Pick<TextInputProps, 'onChange'>) {
+  const [driven, setDriven] = useState('')
+  const change = (typed: string) => {
+    setDriven(typed)
+    onChange?.(typed)
+  }
+  return <TextInput aria-label="Text" forcedValue={driven} onChange={change} />
+}
+
+test.each([
+  ['keeps its text', TextInput],
+  ['is driven', DrivenInput],
+])('blanks around the text show but aren’t reported by a field that %s', (_case, Input) => {
+  const onChange = jest.fn()
+  render(<Input aria-label="Text" onChange={onChange} />)
+  for (const [typed, reported] of [
+    [' ', ''],
+    [' Anna ', 'Anna'],
+    [' Anna M', 'Anna M'],
+  ]) {
+    fireEvent.changeText(text(), typed)
+    expect(text()).toHaveDisplayValue(typed!)
+    expect(onChange).toHaveBeenLastCalledWith(reported)
+  }
 })
 
 test('clearing reports the empty text', () => {

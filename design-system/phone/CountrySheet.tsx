@@ -47,7 +47,7 @@ export const CountrySheet = ({ onPick, ...sheet }: CountrySheetProps) => (
 /** Closing the sheet takes it away, and the search with it. */
 function Countries({ onPick }: Pick<CountrySheetProps, 'onPick'>) {
   const [search, setSearch] = useState('')
-  const wanted = toPlain(search.trim())
+  const wanted = toPlain(search)
   const found = countriesByName.filter(
     ({ code, name }) =>
       toPlain(name).includes(wanted) || callingCodeOf(code)?.startsWith(toInternational(wanted)),

@@ -84,12 +84,13 @@ beforeEach(async () => {
 })
 
 test('a wrong code leaves the rider where the right one can be typed', async () => {
-  await requestCode('Robin@Example.org')
+  await requestCode('Robin@Example.org ')
   enter('1')
   await press('verifyButton')
   expect(await screen.findByText('Try entering it again, or request a new one')).toBeTruthy()
 
-  enter(lastCode())
+  // As it is copied out of a message.
+  enter(` ${lastCode()}`)
   await press('verifyButton')
   await isAt('/')
   expect(AuthenticatorHelper.isAuthenticated()).toBe(true)
