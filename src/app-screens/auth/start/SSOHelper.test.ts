@@ -1,5 +1,6 @@
 import type { ApiClient } from '@/app-core/clients/ApiClientBuilder'
 import { authSessions } from '@/device/auth-session'
+import type { AuthSessions } from '@/device/auth-session/types'
 
 import { SSOHelper } from './SSOHelper'
 
@@ -19,6 +20,17 @@ beforeEach(() => open.mockReset())
 test('the code comes from the address that ends the session', async () => {
   open.mockResolvedValue({ type: 'success', url: 'ferrow://auth?code=a%2Bb' })
   expect(await getCode()).toEqual({ code: 'a+b', ssoSessionStatus: 'success' })
+})
+
+test('a browser’s window opens at the press itself, before there is an address', async () => {
+  const browser = jest.requireActual<{ authSessions: AuthSessions }>(
+    '@/device/auth-session/index.web',
+  )
+  open.mockImplementation(browser.authSessions.open)
+  window.open = jest.fn(() => null)
+  const code = getCode()
+  expect(window.open).toHaveBeenCalled()
+  await expect(code).rejects.toThrow('let no window open')
 })
 
 test('who closes the page has no code, and nothing went wrong', async () => {
