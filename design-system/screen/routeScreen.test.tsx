@@ -1,4 +1,4 @@
-import { router, Slot, Stack } from 'expo-router'
+import { router, Slot, Stack, useNavigationContainerRef } from 'expo-router'
 import { act, fireEvent, renderRouter, screen } from 'expo-router/testing-library'
 import { useEffect, useState } from 'react'
 import { Text } from 'react-native'
@@ -10,6 +10,7 @@ import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 
 import { routeScreen } from './routeScreen'
 import { useIsOpen, useLeadOn } from './useIsOpen'
+import { useLeadOnFromOrder } from './useLeadOnFromOrder'
 
 const Shown = (params: object) => <Text>{JSON.stringify(params)}</Text>
 let isBroken = false
@@ -133,6 +134,46 @@ test.each([
   expect(lead).not.toHaveBeenCalled()
   act(go)
   expect(lead).toHaveBeenCalledTimes(times)
+})
+
+test('an order that is done leads on whenever a browser returns to it, and a new one doesn’t', () => {
+  let end = (_lead: () => void) => undefined as void
+  let root: ReturnType<typeof useNavigationContainerRef> | undefined
+  function Ordering() {
+    const leadOn = useLeadOnFromOrder()
+    useEffect(() => {
+      end = leadOn
+    }, [leadOn])
+    return null
+  }
+  function Pages() {
+    useRouterReadiness()
+    const container = useNavigationContainerRef()
+    useEffect(() => {
+      root = container
+    }, [container])
+    return <Stack />
+  }
+  const app = renderRouter(
+    {
+      _layout: Pages,
+      index: () => null,
+      'trips/index': routeScreen(defineRoute('Order', '/trips'), Ordering),
+    },
+    { initialUrl: '/' },
+  )
+  act(() => router.push('/trips'))
+  const entry = root!.getRootState()
+  const lead = jest.fn(() => router.dismissTo('/'))
+  act(() => end(lead))
+  expect(lead).toHaveBeenCalledTimes(1)
+  for (const times of [2, 3]) {
+    act(() => root!.resetRoot(entry))
+    expect(lead).toHaveBeenCalledTimes(times)
+    expect(app.getPathname()).toBe('/')
+  }
+  act(() => router.push('/trips'))
+  expect(app.getPathname()).toBe('/trips')
 })
 
 test('a screen opens only where the organisation offers it', () => {

@@ -157,6 +157,40 @@ test('what is bought in two windows at once is bought once', async ({ app, conte
   ).toHaveLength(2)
 })
 
+test('who returns to a pass that was bought meanwhile is led to it, and can still buy a second one', async ({
+  app,
+  page,
+}) => {
+  await app.openSignedIn({ world: 'paid-beforehand', path: '/payments/fare-passes' })
+  const button = page.getByRole('button', pay)
+  const choose = async () => {
+    await page.getByRole('button', { name: 'Purchase Pass' }).click()
+    await page.getByRole('button', { name: /\$30/ }).click()
+  }
+  await choose()
+  let release = () => {}
+  const isReleased = new Promise<void>((resolve) => (release = resolve))
+  await page.route('**/farePassAllocations', async (route) => {
+    if (route.request().method() === 'POST') await isReleased
+    await route.continue()
+  })
+  await button.click()
+  await page.goBack()
+  await expect(button).toBeHidden()
+  release()
+  await expect(page.getByText('Success')).toBeVisible()
+  await page.goForward()
+  await page.waitForURL(/\/fare-passes\/[\da-f-]{36}$/)
+  const first = page.url()
+
+  await page.getByRole('button', { name: 'Back' }).last().click()
+  await choose()
+  await button.click()
+  await page.waitForURL(
+    (url) => /\/fare-passes\/[\da-f-]{36}$/.test(url.href) && url.href !== first,
+  )
+})
+
 test('a ticket can be shown to the driver without a connection', async ({ app, context, page }) => {
   await app.openSignedIn({ world: 'paid-beforehand', path: '/payments/tickets' })
   const ticket = page.getByRole('button', { name: /Expires/ })

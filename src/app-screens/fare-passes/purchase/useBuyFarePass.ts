@@ -13,7 +13,8 @@ import {
   PaymentFlowExpectedError,
 } from '@/app-screens/payments/rules/paymentFailure'
 import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
-import { useIsOpen, useLeadOn } from '@/design-system/screen/useIsOpen'
+import { useIsOpen } from '@/design-system/screen/useIsOpen'
+import { useLeadOnFromOrder } from '@/design-system/screen/useLeadOnFromOrder'
 import { st } from '@/locales'
 
 import { buyFarePass } from './buyFarePass'
@@ -23,7 +24,7 @@ import { buildFarePassKey } from '../queries/farePasses'
 export function useBuyFarePass(farePassId: string) {
   const cache = useQueryClient()
   const isOpen = useIsOpen()
-  const leadOn = useLeadOn()
+  const leadOn = useLeadOnFromOrder()
   return useSoleAction('buy a fare pass', {
     act: buyFarePass,
     onSuccess(held) {

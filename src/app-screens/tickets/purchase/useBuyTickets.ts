@@ -13,7 +13,7 @@ import { Logger } from '@/app-core/logging/Logger'
 import { dismissTo } from '@/app-core/routing/navigation'
 import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
 import { showConfirmation } from '@/design-system/confirmation/showConfirmation'
-import { useLeadOn } from '@/design-system/screen/useIsOpen'
+import { useLeadOnFromOrder } from '@/design-system/screen/useLeadOnFromOrder'
 import { showAlert } from '@/device/alert'
 import { st } from '@/locales'
 
@@ -31,7 +31,7 @@ type Order = {
 /** Buys tickets, and shows them in the list if there are any. */
 export function useBuyTickets() {
   const cache = useQueryClient()
-  const leadOn = useLeadOn()
+  const leadOn = useLeadOnFromOrder()
   return useSoleAction('buy tickets', {
     act: ({ paymentMethodId, ticketOption, expiryOption, riders }: Order) =>
       TicketPurchaseHelper.purchaseTickets(paymentMethodId, ticketOption, expiryOption, riders),
