@@ -1,6 +1,7 @@
 import { Stack } from 'expo-router'
 import { act, fireEvent, renderRouter, screen, waitFor } from 'expo-router/testing-library'
 
+import { queryClient } from '@/app-core/queries/queryClient'
 import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
 import { showAlert } from '@/device/alert'
 import { screenReader } from '@/device/screen-reader'
@@ -76,4 +77,26 @@ test('who was counted before it was known that the service doesn’t take them c
   expect(screen.queryByLabelText(/^Child/)).not.toBeOnTheScreen()
   step('decrement', /^Senior/)
   expect(screen.queryByLabelText(/^Senior/)).not.toBeOnTheScreen()
+})
+
+test.each([
+  ['takes them no more', { riderTypes: ['adult' as const] }],
+  ['has ended', { status: 'disabled' as const }],
+])('who is booked can be taken back also when the service %s', async (_case, change) => {
+  const service = agency.services.get(ride.serviceId!)
+  const before = { ...service }
+  agency.services.change(service, change)
+  agency.requests.change(ride, {
+    riders: [...ride.riders!, { type: 'senior', count: 1 }],
+    fare: { ...ride.fare, total: 550 },
+  })
+  queryClient.clear()
+  await ServiceStore.update()
+  renderRouter({ _layout: Layout, index: () => null, edit: Edit }, { initialUrl: '/edit' })
+  await screen.findByLabelText(/^Senior/)
+  step('decrement', /^Senior/)
+  await screen.findByText(/less/)
+  await confirm()
+  await waitFor(() => expect(ride.riders).toEqual([{ type: 'adult', count: 1 }]))
+  agency.services.change(service, before)
 })

@@ -49,8 +49,10 @@ export function EditRequestOptionsForm<Type extends string>({
     onError: renewIfRefused,
   })
 
-  // A service that is known late may not take what was counted by then: it can be taken back.
-  const itemTypes = [...new Set([...form.itemTypes, ...(edited ?? []).map(({ type }) => type)])]
+  // The service may no longer take who is booked, or not who was counted before it was known: they can be
+  // taken back.
+  const counted = [...booked, ...(edited ?? [])]
+  const itemTypes = [...new Set([...form.itemTypes, ...counted.map(({ type }) => type)])]
   const setCount = (type: Type, count: number) =>
     setEdited((present) => withCount(present ?? booked, type, count))
 
