@@ -50,7 +50,12 @@ const priceHasChanged = [
 ] as const
 
 test.each([
-  ['at a fare that no longer holds', {}, 700, priceHasChanged],
+  [
+    'at a fare that no longer holds',
+    { riders: riders(1), fare: { ...ride.fare, total: 350 } },
+    700,
+    priceHasChanged,
+  ],
   [
     'for fewer than somebody else has paid for meanwhile',
     { riders: riders(5), fare: { ...ride.fare, total: 1150 } },
