@@ -62,12 +62,16 @@ function courseOf(agency: Agency, request: Request, ride: Ride): Step[] {
 function matchedFields(agency: Agency, ride: Ride): Partial<Request> {
   const { estimate, pickupTs, dropoffTs, vehicle } = ride
   const fleet = agency.services.get(estimate.serviceId).linkedFleets[0] ?? null
-  const range = (ts: number) => ({ minTs: ts, ts, maxTs: ts + estimate.requestedFlexibility })
-  const window = (ts: number) => ({
-    min: ts,
-    desired: ts,
-    max: ts + estimate.requestedFlexibility,
+  const early = estimate.estimatedPickupTime.ts - estimate.estimatedPickupTime.minTs
+  const range = (ts: number) => ({
+    minTs: ts - early,
+    ts,
+    maxTs: ts + estimate.requestedFlexibility,
   })
+  const window = (ts: number) => {
+    const { minTs: min, maxTs: max } = range(ts)
+    return { min, desired: ts, max }
+  }
   return {
     dispatchStatus: undefined,
     scheduledPickupAddress: estimate.scheduledPickupAddress,

@@ -36,6 +36,8 @@ export const dispatchFields = {
   match: z.enum(['found', 'unscheduled', 'never']),
   /** How long that takes. */
   matchSeconds: z.int().min(0),
+  /** How much sooner than planned a vehicle may come. */
+  earlySeconds: z.int().min(0),
 }
 
 export type DispatchRules = z.output<z.ZodObject<typeof dispatchFields>>
@@ -49,6 +51,7 @@ const usualRules: DispatchRules = {
   approvals: [],
   match: 'found',
   matchSeconds: 0,
+  earlySeconds: 0,
 }
 
 export const rulesOf = (agency: Agency, serviceId: string): DispatchRules =>

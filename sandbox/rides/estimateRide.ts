@@ -51,8 +51,6 @@ export function addressOf({ position, address }: Place): string {
   return nearest ? textOf(nearest) : position.toReversed().join(', ')
 }
 
-const rangeFrom = (ts: number) => ({ minTs: ts, ts, maxTs: ts + leeway })
-
 const pointAt = ({ position }: Place): Point => buildPoint(...position)
 
 const zoneOf = (agency: Agency, service: Service, place: Place) =>
@@ -106,6 +104,8 @@ export function estimateRide(world: World, agency: Agency, trip: Trip): Ride | u
     riders,
     findPassDiscounts(agency, riderId),
   )
+  const { vehicles, earlySeconds } = rulesOf(agency, service.id)
+  const range = (ts: number) => ({ minTs: ts - earlySeconds, ts, maxTs: ts + leeway })
   const intentType: RequestIntentType = arriveByTs ? 'arriveBy' : 'leaveAt'
   const estimate: EstimateOutput = {
     id: world.draws.uuid(),
@@ -149,10 +149,10 @@ export function estimateRide(world: World, agency: Agency, trip: Trip): Ride | u
     riders,
     accessibilityFeatures,
     intentType,
-    estimatedPickupTime: rangeFrom(drive.pickupTs),
-    estimatedDropoffTime: rangeFrom(dropoffTs),
+    estimatedPickupTime: range(drive.pickupTs),
+    estimatedDropoffTime: range(dropoffTs),
     lockedToDutyId: null,
   }
-  const isTaken = drive.isTaken || rulesOf(agency, service.id).vehicles === 'taken'
+  const isTaken = drive.isTaken || vehicles === 'taken'
   return agency.rides.add({ ...drive, isTaken, id: estimate.id, estimate })
 }

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 
 import { MINUTE } from '@quillon/time/units'
@@ -5,6 +6,8 @@ import { MINUTE } from '@quillon/time/units'
 import { formatTimeSpanAccordingToOrg } from '@/app-core/time/organizationTime'
 import type { TimelineJourney } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { getDuration } from '@/app-screens/plan-trip/rules/journeyModes'
+import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
+import { getSetOutTs } from '@/app-screens/trip-timeline'
 import { NavigationScreenHeaderButton } from '@/design-system/headers/NavigationScreenHeaderButton'
 import { Heading } from '@/design-system/text/Heading'
 import { Text } from '@/design-system/text/Text'
@@ -24,6 +27,11 @@ function tellDuration(journey: TimelineJourney): string {
   return tripEtaBasic({ minutes })
 }
 
+const TimeSpan = observer(function TimeSpan({ journey }: { journey: TimelineJourney }) {
+  const startTs = getSetOutTs(journey, ServiceStore.servicesMap)
+  return <Text textCenter>{formatTimeSpanAccordingToOrg(startTs, journey.scheduledEndTs)}</Text>
+})
+
 /** How long the trip takes, and from when to when. */
 export const TripDetailsHeader = ({ journey }: { journey?: TimelineJourney }) => (
   <View style={styles.header}>
@@ -34,9 +42,7 @@ export const TripDetailsHeader = ({ journey }: { journey?: TimelineJourney }) =>
           <Heading variant="headingXXSmall" textCenter>
             {tellDuration(journey)}
           </Heading>
-          <Text textCenter>
-            {formatTimeSpanAccordingToOrg(journey.scheduledStartTs, journey.scheduledEndTs)}
-          </Text>
+          <TimeSpan journey={journey} />
         </>
       )}
     </View>

@@ -1,7 +1,11 @@
-import type { OnDemandLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
+import type {
+  OnDemandLeg,
+  TimelineJourney,
+  TimelineLeg,
+} from '@/app-screens/booked-trips/rules/TimelineJourney'
 import type { PartiallyStoredService } from '@/app-screens/plan-trip/rules/bookableServices'
 
-import { getRideView } from './getRideView'
+import { getRideView, getSetOutTs } from './getRideView'
 
 const nowTs = 1_800_000_000
 beforeAll(() => jest.useFakeTimers({ now: nowTs * 1000 }))
@@ -53,4 +57,26 @@ test('a ride tells itself whether its time is a window while its service isn’t
     true,
     false,
   ])
+})
+
+const walk = { mode: 'walk' } as TimelineLeg
+const walkedTo = (fields: Partial<OnDemandLeg>) => [
+  walk,
+  rideIn(600, { mode: 'onDemand', showPickupDropoffWindows: true, ...fields }),
+]
+const exactly = { minTs: nowTs, ts: nowTs, maxTs: nowTs }
+
+test.each<[string, TimelineLeg[], number]>([
+  ['a ride within a window', walkedTo({}), 55],
+  ['a ride whose window isn’t told', walkedTo({ showPickupDropoffWindows: false }), 65],
+  ['a ride whose time is exact by now', walkedTo({ estimatedPickupTime: exactly }), 65],
+  [
+    'a ride that is over',
+    walkedTo({ status: 'completed', pickupCompletedTs: nowTs } as Partial<OnDemandLeg>),
+    65,
+  ],
+  ['a bus', [walk, { mode: 'bus' } as TimelineLeg], 65],
+])('who walks to %s sets out in time', (_case, legs, startTs) => {
+  const journey = { legs, scheduledMinStartTs: 55, scheduledStartTs: 65 } as TimelineJourney
+  expect(getSetOutTs(journey, new Map())).toBe(startTs)
 })

@@ -1,11 +1,12 @@
 import { RequestStatus } from '@quillon/domain-logic/request'
 
+import { isOnDemandLeg, isWalkingLeg } from '@/app-screens/booked-trips/rules/legKinds'
 import { getIsScheduled, getTimestamp, getWindow } from '@/app-screens/booked-trips/rules/legTimes'
 import {
   INACTIVE_REQUEST_STATUSES,
   ONGOING_REQUEST_STATUS,
 } from '@/app-screens/booked-trips/rules/requestStatus'
-import type { OnDemandLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
+import type { OnDemandLeg, TimelineJourney } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import type { PartiallyStoredService } from '@/app-screens/plan-trip/rules/bookableServices'
 
 /** How a service wants its rides to be shown. */
@@ -49,6 +50,18 @@ export function getRideView(leg: OnDemandLeg, service: RideSettings | undefined)
     showsPickupTime: !isPendingWindow || isLaterThanAsked,
     showsDriver: service?.showDriverProfileToRiders ?? leg.isExternallyDispatched ?? false,
   }
+}
+
+/** When to set out: who walks to a ride is there when its window begins. */
+export function getSetOutTs(
+  { legs: [first, second], scheduledStartTs, scheduledMinStartTs }: TimelineJourney,
+  services: ReadonlyMap<string, RideSettings>,
+): number {
+  if (!isWalkingLeg(first) || !isOnDemandLeg(second) || second.pickupCompletedTs) {
+    return scheduledStartTs
+  }
+  const { showsWindows, pickupWindow } = getRideView(second, services.get(second.serviceId ?? ''))
+  return showsWindows && pickupWindow ? scheduledMinStartTs : scheduledStartTs
 }
 
 export type RideView = ReturnType<typeof getRideView>

@@ -1,20 +1,27 @@
+import { observer } from 'mobx-react-lite'
+
 import type { TimelineJourney } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { truncateAddress } from '@/app-screens/booked-trips/rules/tripAddress'
+import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { JourneyTimelineSegment } from '@/design-system/timeline/JourneyTimelineSegment'
 
+import { getSetOutTs } from '../rules/getRideView'
+
 type Props = { journey: TimelineJourney }
 
-export const StartLocationSegment = ({ journey }: Props) => (
-  <JourneyTimelineSegment
-    dot={{ type: 'icon', icon: 'circle' }}
-    color={ThemeColors.accentBluePrimary}
-    tailType="dotted"
-    title={journey.requestedStartLocationName || truncateAddress(journey.requestedStartAddress)}
-    subtitle={journey.requestedStartAddress}
-    timestamp={journey.scheduledStartTs}
-  />
-)
+export const StartLocationSegment = observer(function StartLocationSegment({ journey }: Props) {
+  return (
+    <JourneyTimelineSegment
+      dot={{ type: 'icon', icon: 'circle' }}
+      color={ThemeColors.accentBluePrimary}
+      tailType="dotted"
+      title={journey.requestedStartLocationName || truncateAddress(journey.requestedStartAddress)}
+      subtitle={journey.requestedStartAddress}
+      timestamp={getSetOutTs(journey, ServiceStore.servicesMap)}
+    />
+  )
+})
 
 export const EndLocationSegment = ({ journey }: Props) => (
   <JourneyTimelineSegment
