@@ -75,6 +75,11 @@ test('of too many stops those with the best routes count', () => {
   expect(namesOf([stop('a', [{ routeShortName: '1' }]), stop('b', [subway])], 1)).toEqual(['U'])
 })
 
+test('who waits for a bus isn’t told of one that was cancelled', () => {
+  const cancelled: Given = { routeShortName: '1', in: 5, realtimeState: 'CANCELED' }
+  expect(namesOf([stop('a', [cancelled, { routeShortName: '2', in: 9 }])])).toEqual(['2'])
+})
+
 test('what has left goes, also when the service can’t tell for an hour', () => {
   const given = stop('a', [
     { routeShortName: '1', in: 1 },

@@ -1,4 +1,5 @@
 import type { GtfsStop, RealtimeTripUpdate } from '@quillon/gtfs-client/schemas'
+import { IRealtimeState } from '@quillon/gtfs-client/vocabulary/realtime'
 import type { GtfsRouteMode } from '@quillon/gtfs-client/vocabulary/route'
 
 import { getMinutesUntilDeparture } from '@/app-core/time/durations'
@@ -55,8 +56,12 @@ const bestPriority = ({ departures }: GtfsStop) =>
 export const leavesAt = (departure: RealtimeTripUpdate) =>
   departure.isRealtime ? departure.realtimeDeparture : departure.scheduledDeparture
 
-/** In whole minutes; undefined once it has left, which the service's next answer may tell much later. */
+/**
+ * In whole minutes; undefined if it doesn't come, or once it has left, which the service's next
+ * answer may tell much later.
+ */
 export function getDepartsIn(departure: RealtimeTripUpdate): number | undefined {
+  if (departure.realtimeState === IRealtimeState.CANCELED) return undefined
   const minutes = getMinutesUntilDeparture(leavesAt(departure), departure.serviceDay)
   return minutes < 0 ? undefined : minutes
 }
