@@ -7,6 +7,7 @@ import type { Fault } from '../sandbox/core/faults'
 import type { LogEntry } from '../sandbox/core/platform'
 import type { Message } from '../sandbox/core/World'
 import type { DispatchRules } from '../sandbox/rides/dispatchRules'
+import type { BusRun } from '../sandbox/transit/trips'
 import type { WorldName } from '../sandbox/worlds'
 
 type Start = {
@@ -94,6 +95,11 @@ export class AppUnderTest {
   /** Changes how the platform offers and matches rides, of the service with that name or of all. */
   dispatch(rules: Partial<DispatchRules> & { service?: string }) {
     return this.server.ask('POST', 'dispatch', rules)
+  }
+
+  /** Makes all buses late, or cancels them. */
+  runBuses(run: BusRun) {
+    return this.server.ask('POST', 'buses', run)
   }
 
   /** What the app has asked the platform since it was opened. */

@@ -2,7 +2,7 @@ import { countReactWork } from '../measure/reactWork'
 import { screens } from '../screens/screens'
 import { startTs } from '../startTime'
 import { expect, test } from '../test'
-import { rideAhead, rideDueSoon } from '../townRecords'
+import { journeyAhead, rideAhead, rideDueSoon } from '../townRecords'
 
 test('the live trip tells where the vehicle is until the rider has arrived, and when it can’t know', async ({
   app,
@@ -41,6 +41,23 @@ test('the live trip tells where the vehicle is until the rider has arrived, and 
   await expect(page.getByRole('heading', { name: 'Ride completed' })).toBeVisible()
   // Said to those who can't see it.
   await expect(page.locator('body > [aria-live]')).toHaveText('Ride completed')
+})
+
+test('the live trip opens on a late bus while that is still to come, and tells when it won’t', async ({
+  app,
+  page,
+}) => {
+  const path = `/trip-navigator/journey/${journeyAhead.id}`
+  await app.openSignedIn({ world: 'journey-in-5-minutes', path })
+  await app.runBuses({ delay: 15 * 60 })
+  // By the timetable the rider walks on from the bus.
+  await app.advance(37 * 60)
+  await page.reload()
+  await expect(page.getByText('1 Departs in')).toBeInViewport()
+  await app.runBuses({ isCancelled: true })
+  await app.advance(20)
+  await expect(page.getByText('1 Cancelled').first()).toBeInViewport()
+  await expect(page.locator('body > [aria-live]')).toHaveText('1 Cancelled')
 })
 
 test('a ride without a driver is cancelled once, and the rider is told, though the answer gets lost', async ({

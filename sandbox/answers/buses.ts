@@ -23,7 +23,7 @@ import { distance } from '../town/plane'
 import { alertsAbout } from '../transit/alerts'
 import { getBusLines, type BusLine, type BusStop, type BusWay } from '../transit/busLines'
 import { getDepartures, getStopTimes, type Feed } from '../transit/departures'
-import { findBus, getTrips, timetableAt } from '../transit/trips'
+import { findBus, getTrips, timetableAt, type Trip } from '../transit/trips'
 
 const count = number.pipe(z.int().min(0))
 
@@ -38,6 +38,7 @@ type Departures = { numDeparturesPerStop: number; departuresTimeRange: number; p
 
 const feedOf = ({ world, agency }: { world: World; agency: Agency }): Feed => ({
   ...timetableAt(world.clock.now(), agency.organization.timezone),
+  trips: getTrips().map((trip) => ({ ...trip, ...agency.busRun })),
   alerts: agency.busAlerts,
 })
 
@@ -64,8 +65,8 @@ const getStops = () => [
   ).values(),
 ]
 
-function findTrip(id: string) {
-  const trip = getTrips().find((each) => each.id === id)
+function findTrip(id: string, trips: readonly Trip[] = getTrips()) {
+  const trip = trips.find((each) => each.id === id)
   if (!trip) throw new NotFoundError('other', { metadata: { id } })
   return trip
 }
@@ -115,7 +116,8 @@ export const buses = [
   answer('GET /gtfs/trips/:id', {
     query: { patternId: z.string().optional(), language: z.string().optional() },
     reply({ params, ...asked }): GtfsTrip {
-      const trip = findTrip(params.id)
+      const feed = feedOf(asked)
+      const trip = findTrip(params.id, feed.trips)
       const { line, pattern } = trip
       return {
         id: trip.id,
@@ -131,7 +133,7 @@ export const buses = [
         polyline: encode(pattern.path),
         stops: pattern.stops.map(toPlace),
         alerts: [],
-        departures: getStopTimes(trip, feedOf(asked)),
+        departures: getStopTimes(trip, feed),
       }
     },
   }),
@@ -140,7 +142,7 @@ export const buses = [
     query: { tripId: z.string().optional(), datasetId: z.string().optional() },
     reply({ query, ...asked }): RealtimeVehiclePosition[] {
       const feed = feedOf(asked)
-      return getTrips()
+      return feed.trips
         .filter(({ id }) => id === (query.tripId ?? id))
         .flatMap((trip) => findBus(trip, feed) ?? [])
     },
@@ -148,12 +150,16 @@ export const buses = [
 
   answer('GET /gtfs/realtime/tripUpdates', {
     query: { tripId: z.string().optional(), stopId: z.string().optional() },
-    reply: ({ query, ...asked }): RealtimeTripUpdate[] =>
-      getTrips()
-        .filter(({ id }) => id === (query.tripId ?? id))
-        .flatMap((trip) => getStopTimes(trip, feedOf(asked)))
-        // The timetable alone is no news.
-        .filter(({ stopId, isRealtime }) => isRealtime && stopId === (query.stopId ?? stopId)),
+    reply({ query, ...asked }): RealtimeTripUpdate[] {
+      const feed = feedOf(asked)
+      return (
+        feed.trips
+          .filter(({ id }) => id === (query.tripId ?? id))
+          .flatMap((trip) => getStopTimes(trip, feed))
+          // The timetable alone is no news.
+          .filter(({ stopId, isRealtime }) => isRealtime && stopId === (query.stopId ?? stopId))
+      )
+    },
   }),
 
   answer('GET /gtfs/realtime/serviceAlerts', {

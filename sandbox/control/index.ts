@@ -61,6 +61,13 @@ export const controlAnswers = ({ start, faults, log, linkBase }: Controls): Answ
     },
   }),
 
+  openAnswer('POST /sandbox/buses', {
+    body: { delay: z.int().optional(), isCancelled: z.boolean().optional() },
+    reply({ world, body }) {
+      for (const agency of world.agencies) agency.busRun = body
+    },
+  }),
+
   openAnswer('GET /sandbox/log', { reply: () => log }),
 
   openAnswer('GET /sandbox/sign-in-link', {

@@ -36,6 +36,7 @@ import { Table } from './Table'
 import type { DispatchRules } from '../rides/dispatchRules'
 import type { Ride } from '../rides/Ride'
 import type { BusWay } from '../transit/busLines'
+import type { BusRun } from '../transit/trips'
 
 /** A text that the platform sent to a rider, by SMS, call or e-mail. */
 export type Message = { to: string; text: string; code?: string }
@@ -95,6 +96,7 @@ export class Agency {
   readonly dispatch = new Map<string, DispatchRules>()
   /** Who takes the bus calls first. */
   isBusBookedByPhone = false
+  busRun: BusRun = {}
   readonly requests: Table<Request>
   readonly fleetAgreements: Table<UserFleetAgreement>
   readonly cases: Table<Case>

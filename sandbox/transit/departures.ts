@@ -1,13 +1,15 @@
 import type { RealtimeServiceAlert, RealtimeTripUpdate } from '@quillon/gtfs-client/schemas'
 
 import { alertsAbout } from './alerts'
-import { dayOf, endOf, getTrips, type Timetable, type Trip } from './trips'
+import { dayOf, endOf, type Timetable, type Trip } from './trips'
 
 /** The town knows where its buses are, and so how late they will be, this far ahead. */
 const foreseen = 1800
+/** Of a bus that doesn't come it tells for longer than it should have taken. */
+const toldOfCancelled = 3600
 
 /** What is known at one moment. */
-export type Feed = Timetable & { alerts: readonly RealtimeServiceAlert[] }
+export type Feed = Timetable & { trips: readonly Trip[]; alerts: readonly RealtimeServiceAlert[] }
 
 function getStopTime(
   trip: Trip,
@@ -19,7 +21,7 @@ function getStopTime(
   const stop = pattern.stops[stopPosition]!
   const scheduled = start + pattern.times[stopPosition]!
   const isRealtime = serviceDay + scheduled - feed.nowTs < foreseen
-  const delay = isRealtime ? trip.delay : 0
+  const delay = isRealtime && !trip.isCancelled ? trip.delay : 0
   const alerts = alertsAbout(feed.alerts, [id, line.id, stop.id])
   return {
     tripId: id,
@@ -43,13 +45,13 @@ function getStopTime(
     headsign: pattern.stops.at(-1)!.name,
     serviceDay,
     stopPosition,
-    realtimeState: isRealtime ? 'UPDATED' : 'SCHEDULED',
+    realtimeState: isRealtime ? (trip.isCancelled ? 'CANCELED' : 'UPDATED') : 'SCHEDULED',
   }
 }
 
 /** When the bus is at each of its stops. */
 export function getStopTimes(trip: Trip, feed: Feed) {
-  const day = dayOf(feed, endOf(trip))
+  const day = dayOf(feed, endOf(trip) + (trip.isCancelled ? toldOfCancelled : 0))
   return trip.pattern.stops.map((_stop, position) => getStopTime(trip, position, day, feed))
 }
 
@@ -64,7 +66,7 @@ export const getDepartures = (
   feed: Feed,
   { patternId, count, withinSeconds }: Choice,
 ) =>
-  getTrips()
+  feed.trips
     .filter(({ pattern }) => pattern.id === (patternId ?? pattern.id))
     .flatMap((trip) => {
       const { stops, times } = trip.pattern

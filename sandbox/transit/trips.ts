@@ -19,7 +19,11 @@ export type Trip = {
   start: number
   /** In seconds. */
   delay: number
+  isCancelled?: boolean
 }
+
+/** What a day makes of the timetable, for all buses alike. */
+export type BusRun = Partial<Pick<Trip, 'delay' | 'isCancelled'>>
 
 const buildTrips = (line: BusLine, pattern: Pattern): Trip[] => {
   const trips: Trip[] = []
@@ -57,11 +61,11 @@ export const endOf = ({ pattern, start, delay }: Trip) => start + pattern.times.
 
 /** Where the bus is, unless it isn't on the road at this time. */
 export function findBus(trip: Trip, timetable: Timetable): RealtimeVehiclePosition | undefined {
-  const { id, line, pattern, start, delay } = trip
+  const { id, line, pattern, start, delay, isCancelled } = trip
   const { times, legs, direction } = pattern
   const lastUpdated = timetable.nowTs - (timetable.nowTs % reporting)
   const sinceStart = lastUpdated - dayOf(timetable, endOf(trip)) - start - delay
-  if (sinceStart < -waiting || sinceStart > times.at(-1)!) return undefined
+  if (isCancelled || sinceStart < -waiting || sinceStart > times.at(-1)!) return undefined
 
   const leg = Math.max(
     times.findLastIndex((time) => time < sinceStart),

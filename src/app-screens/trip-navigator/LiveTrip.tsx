@@ -2,7 +2,7 @@ import { useState } from 'react'
 
 import { useObserverSelector } from '@/app-core/observing/useObserverSelector'
 import type { BookedTripType } from '@/app-core/routing/tripVocabulary'
-import { isOnDemandLeg } from '@/app-screens/booked-trips/rules/legKinds'
+import { isFixedLeg, isOnDemandLeg } from '@/app-screens/booked-trips/rules/legKinds'
 import { isUnmatched } from '@/app-screens/booked-trips/rules/requestStatus'
 import type { TimelineJourney } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { ScreenNameHint } from '@/design-system/accessibility/ScreenNameHint'
@@ -12,6 +12,7 @@ import { useRequestPolylineStore } from '@/map/live-vehicle/useRequestPolylineSt
 import { LegPager } from './leg-pages/LegPager'
 import { JourneyNavigatorHelper } from './rules/JourneyNavigatorHelper'
 import { useTripCamera } from './useTripCamera'
+import { FixedLegNews } from './view/FixedLegNews'
 import { FollowedTrip } from './view/FollowedTrip'
 import { RideNews } from './view/RideNews'
 import { TripSheet, useTripSheet } from './view/TripSheet'
@@ -36,7 +37,10 @@ const getDestination = ({ requestedEndLocationName, requestedEndAddress }: Timel
 export function LiveTrip({ type, id, journey, isOutdated: isTripOutdated }: Props) {
   const { legs } = journey
   const { getCurrentLegIndex } = JourneyNavigatorHelper
-  const [page, setPage] = useState(() => getCurrentLegIndex(legs) ?? 0)
+  const [firstPage, setFirstPage] = useState(() => getCurrentLegIndex(legs) ?? 0)
+  const [turnedTo, setTurnedTo] = useState<number>()
+  const page = turnedTo ?? firstPage
+  const lastBoarded = legs.findLastIndex((leg) => isOnDemandLeg(leg) && leg.pickupCompletedTs)
   const [sheetHeight, setSheetHeight] = useState(0)
   const camera = useTripCamera(journey, page, sheetHeight)
   const store = useRequestPolylineStore()
@@ -60,6 +64,19 @@ export function LiveTrip({ type, id, journey, isOutdated: isTripOutdated }: Prop
       {legs.filter(isOnDemandLeg).map((leg) => (
         <RideNews key={leg.estimateId} leg={leg} />
       ))}
+      {legs.map(
+        (leg, index) =>
+          isFixedLeg(leg) && (
+            <FixedLegNews
+              key={index}
+              leg={leg}
+              legsBehind={index > lastBoarded ? firstPage - index : 0}
+              onLate={() => {
+                if (turnedTo === undefined) setFirstPage((first) => Math.min(first, index))
+              }}
+            />
+          ),
+      )}
       <FollowedTrip
         selectedJourney={journey}
         isRequestProcessing={isWaiting}
@@ -70,11 +87,12 @@ export function LiveTrip({ type, id, journey, isOutdated: isTripOutdated }: Prop
           <OnDemandWaitTimer leg={ride} />
         ) : (
           <LegPager
+            key={firstPage}
             journey={journey}
             destination={destination}
             currentPage={page}
             onPageChange={(next) => {
-              setPage(next)
+              setTurnedTo(next)
               camera.returnToRoute()
             }}
           />

@@ -1,12 +1,14 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
+import { RequestStatus } from '@quillon/domain-logic/request'
 import { Time } from '@quillon/time/Time'
 
 import { secondsToMinutes } from '@/app-core/time/durations'
 import { formatTimeAccordingToOrg } from '@/app-core/time/organizationTime'
 import { useTicks } from '@/app-core/time/useTicks'
+import { getStatusName } from '@/app-screens/booked-trips/rules/rideStatus'
 import type { FixedLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
-import { useStopDelay } from '@/app-screens/trip-timeline'
+import { useStopUpdate } from '@/app-screens/trip-timeline'
 import {
   getRealtimeTimestampStatus,
   getRoundedDiffInSeconds,
@@ -27,13 +29,19 @@ type Props = { leg: FixedLeg; showIcon?: boolean; style?: StyleProp<ViewStyle> }
 /** When a bus or train leaves, and how punctual it is. */
 export function FixedLegDepartureInfo({ leg, showIcon = false, style }: Props) {
   useTicks(REALTIME_UPDATE_INTERVAL)
-  const delay = useStopDelay(leg, leg.steps?.[0]?.gtfsId)
+  const { delay, isCancelled } = useStopUpdate(leg, leg.steps?.[0]?.gtfsId)
   const { startTs = 0 } = leg
   const routeName = leg.routeShortName || leg.routeLongName || ''
   return (
     <View accessible style={[styles.line, style]}>
       {showIcon && <LegIcon leg={leg} />}
-      <Departure routeName={routeName} startTs={startTs} delay={delay} />
+      {isCancelled ? (
+        <Text variant="bodyMedium" color="accentRedPrimary">
+          {`${routeName} ${getStatusName(RequestStatus.Cancelled)}`.trim()}
+        </Text>
+      ) : (
+        <Departure routeName={routeName} startTs={startTs} delay={delay} />
+      )}
     </View>
   )
 }

@@ -1,3 +1,4 @@
+import { RequestStatus } from '@quillon/domain-logic/request'
 import { Time } from '@quillon/time/Time'
 
 import { secondsToMinutes } from '@/app-core/time/durations'
@@ -24,7 +25,8 @@ import { SegmentHeader } from '@/design-system/timeline/SegmentHeader'
 import { st } from '@/locales'
 
 import { CallToBook } from './CallToBook'
-import { useStopDelay } from './useStopDelay'
+import { useStopUpdate } from './useStopUpdate'
+import { OnDemandStatusBadge } from '../on-demand/OnDemandStatusBadge'
 
 const texts = st.components.journey
 
@@ -37,13 +39,13 @@ export function FixedLegSegment({ leg, isFinalLeg }: Props) {
   const { pickupAddress = '', dropoffAddress = '' } = leg
   const departureStop = steps[0]
   const arrivalStop = steps.at(-1)
-  const departureDelay = useStopDelay(leg, departureStop?.gtfsId)
-  const arrivalDelay = useStopDelay(leg, arrivalStop?.gtfsId)
+  const { delay: departureDelay, isCancelled } = useStopUpdate(leg, departureStop?.gtfsId)
+  const { delay: arrivalDelay } = useStopUpdate(leg, arrivalStop?.gtfsId)
 
   const nowTs = Time.getNowTs()
   const departureTs = startTs + departureDelay
   const isScheduled = isFixedLegScheduled(startTs, nowTs)
-  const isLive = !isFixedLegDeparted(departureTs, nowTs) && !isScheduled
+  const isLive = !isCancelled && !isFixedLegDeparted(departureTs, nowTs) && !isScheduled
   // The line's next vehicle may be another one, for which the rider would come too late.
   const ownDepartures = nextDepartures.filter(({ ts }) => ts === startTs)
   const status = getRealtimeTimestampStatus(getRoundedDiffInSeconds(startTs, departureDelay))
@@ -79,10 +81,16 @@ export function FixedLegSegment({ leg, isFinalLeg }: Props) {
           ) : undefined
         }
       >
-        {!isFixedLegDeparted(departureTs, nowTs) && <CallToBook leg={leg} />}
-        {isScheduled && <DepartureInfo nextDepartures={ownDepartures} />}
-        {isLive && (
-          <RealtimeTimestampUpdate scheduledPickupTimestamp={startTs} delay={departureDelay} />
+        {isCancelled ? (
+          <OnDemandStatusBadge status={RequestStatus.Cancelled} />
+        ) : (
+          <>
+            {!isFixedLegDeparted(departureTs, nowTs) && <CallToBook leg={leg} />}
+            {isScheduled && <DepartureInfo nextDepartures={ownDepartures} />}
+            {isLive && (
+              <RealtimeTimestampUpdate scheduledPickupTimestamp={startTs} delay={departureDelay} />
+            )}
+          </>
         )}
       </JourneyTimelineSegment>
       <JourneyTimelineSegment

@@ -7,7 +7,7 @@ import { queryClient } from '@/app-core/queries/queryClient'
 import type { FixedLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { QueryCache } from '@/testing/QueryCache'
 
-import { useStopDelay } from './useStopDelay'
+import { useStopUpdate } from './useStopUpdate'
 
 const getTripUpdates = jest.fn(async () => [{ delay: 1500 }])
 jest.spyOn(GtfsClientBuilder, 'build').mockReturnValue({ realtime: { getTripUpdates } } as never)
@@ -20,8 +20,8 @@ test.each([
 ])('the delay of a vehicle that %s', async (_case, sinceEnd, delay) => {
   const endTs = Time.getNowTs() - sinceEnd
   const leg = { tripGtfsId: 'a trip', startTs: endTs - 600, endTs } as FixedLeg
-  const { result } = renderHook(() => useStopDelay(leg, 'a stop'), { wrapper: QueryCache })
-  await waitFor(() => expect(result.current).toBe(delay))
+  const { result } = renderHook(() => useStopUpdate(leg, 'a stop'), { wrapper: QueryCache })
+  await waitFor(() => expect(result.current.delay).toBe(delay))
   expect(getTripUpdates).toHaveBeenCalledTimes(delay ? 1 : 0)
   getTripUpdates.mockClear()
 })

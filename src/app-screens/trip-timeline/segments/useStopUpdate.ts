@@ -1,3 +1,4 @@
+import { IRealtimeState } from '@quillon/gtfs-client/vocabulary/realtime'
 import { Time } from '@quillon/time/Time'
 
 import { HOUR } from '@/app-core/time/constants'
@@ -6,11 +7,11 @@ import { isTripUpdateEnabled } from '@/design-system/realtime/realtimeStatus'
 
 import { useRealtimeTripUpdates } from '../queries/useRealtimeTripUpdates'
 
-/** How late a leg's vehicle is at one of its stops, in seconds; none until the platform tells of one. */
-export function useStopDelay(
+/** How late a leg's vehicle is at one of its stops, in seconds, and whether it comes at all. */
+export function useStopUpdate(
   { tripGtfsId: tripId, startTs = 0, endTs = 0 }: FixedLeg,
   stopId: string | null | undefined,
-): number {
+): { delay: number; isCancelled: boolean } {
   const { data } = useRealtimeTripUpdates(
     { tripId, stopId },
     {
@@ -23,5 +24,9 @@ export function useStopDelay(
       },
     },
   )
-  return data?.[0]?.delay ?? 0
+  const update = data?.[0]
+  return {
+    delay: update?.delay ?? 0,
+    isCancelled: update?.realtimeState === IRealtimeState.CANCELED,
+  }
 }
