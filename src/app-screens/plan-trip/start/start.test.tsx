@@ -209,6 +209,25 @@ test.each([
   jest.restoreAllMocks()
 })
 
+test('whom the rider has chosen meanwhile isn’t replaced by an earlier trip’s rider', async () => {
+  AuthenticatorHelper.setUserOrgToken(null)
+  RepresenteeStore.clear()
+  signIn(platform)
+  await platform.spoil({ kind: 'error', status: 503, path: '/v1/users/me/rider/representees' })
+  const app = open('/')
+  void RepresenteeStore.fetchRepresentees()
+  act(() => routeToStartPlanTrip({ ...trip, riderId: 'alma' }))
+  await act(() => jest.advanceTimersByTimeAsync(30_000))
+  fireEvent.press(app.getByRole('radio', { name: 'Me' }))
+
+  const users = { getMeRiderRepresentees: async () => ({ data: [{ representee: alma }] }) }
+  jest.spyOn(ApiClientBuilder, 'build').mockReturnValue({ users } as never)
+  await act(() => RepresenteeStore.fetchRepresentees())
+  await settle()
+  expect(app.getByRole('radio', { name: 'Me' })).toBeChecked()
+  jest.restoreAllMocks()
+})
+
 test.each([
   ['both ends', undefined, '/'],
   ['an option', trip, '/plan-trip/options'],
