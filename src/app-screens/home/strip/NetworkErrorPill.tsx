@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite'
+import { useContext } from 'react'
 
 import { ApiStore } from '@/app-core/connectivity/ApiStore'
+import { InFrontContext } from '@/design-system/accessibility/InFrontContext'
 import { GlyphIconType } from '@/design-system/icons/GlyphIconType'
 import { Pill, PillArea } from '@/design-system/pills/Pill'
 import { st } from '@/locales'
@@ -12,6 +14,7 @@ type Props = {
 
 /** Shows for as long as the platform can't be reached. */
 export const NetworkErrorPill = observer(function NetworkErrorPill({ isOutdated = false }: Props) {
+  const isInFront = useContext(InFrontContext)
   if (ApiStore.connected && !isOutdated) return null
   return (
     <PillArea>
@@ -20,7 +23,8 @@ export const NetworkErrorPill = observer(function NetworkErrorPill({ isOutdated 
         textColor="white"
         title={st.errors.noConnection()}
         icon={[GlyphIconType.Solid, 'info-circle']}
-        liveArea
+        // The screens below have one, too: it is said once.
+        liveArea={isInFront}
       />
     </PillArea>
   )
