@@ -175,11 +175,8 @@ test.each([
 
 const alma = { id: 'alma', firstName: 'Alma', lastName: 'Hale' }
 
-test.each([
-  ['the list comes late, is for whom that was', [{ representee: alma }], 'alma'],
-  ['the list comes without them, is for whom the rider chooses', [], rider.id],
-  ['the list is missing, is for whom the rider chooses', undefined, rider.id],
-])('a trip like an earlier one, where %s', async (_case, data, riderId) => {
+/** As an earlier trip was, while the list of those whom the rider may book for is missing. */
+async function planForAlma() {
   AuthenticatorHelper.setUserOrgToken(null)
   RepresenteeStore.clear()
   signIn(platform)
@@ -188,6 +185,15 @@ test.each([
   void RepresenteeStore.fetchRepresentees()
   act(() => routeToStartPlanTrip({ ...trip, riderId: 'alma' }))
   await settle()
+  return app
+}
+
+test.each([
+  ['the list comes late, is for whom that was', [{ representee: alma }], 'alma'],
+  ['the list comes without them, is for whom the rider chooses', [], rider.id],
+  ['the list is missing, is for whom the rider chooses', undefined, rider.id],
+])('a trip like an earlier one, where %s', async (_case, data, riderId) => {
+  const app = await planForAlma()
   expect(app.getPathname()).toBe('/modals/plan-trip/representee')
   expect(app.getByRole('button', { name: 'Done' })).toBeDisabled()
 
@@ -210,13 +216,7 @@ test.each([
 })
 
 test('whom the rider has chosen meanwhile isn’t replaced by an earlier trip’s rider', async () => {
-  AuthenticatorHelper.setUserOrgToken(null)
-  RepresenteeStore.clear()
-  signIn(platform)
-  await platform.spoil({ kind: 'error', status: 503, path: '/v1/users/me/rider/representees' })
-  const app = open('/')
-  void RepresenteeStore.fetchRepresentees()
-  act(() => routeToStartPlanTrip({ ...trip, riderId: 'alma' }))
+  const app = await planForAlma()
   await act(() => jest.advanceTimersByTimeAsync(30_000))
   fireEvent.press(app.getByRole('radio', { name: 'Me' }))
 
