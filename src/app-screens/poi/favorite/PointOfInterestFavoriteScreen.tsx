@@ -46,13 +46,14 @@ function Favorite({ id }: { id: string }) {
   )
 }
 
-function FavoriteDetails({ id, name, address, location }: FavoriteLocation) {
+function FavoriteDetails({ id, name, address, location, locationNotes }: FavoriteLocation) {
   const [longitude, latitude] = location.coordinates
   const place = {
     name: name || undefined,
     address: address || toCoordinateText(latitude, longitude),
     latitude,
     longitude,
+    notes: locationNotes || undefined,
   }
   /** The same place gets another id when the rider takes it away and adds it again. */
   const [favoriteId, setFavoriteId] = useState(id)

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { SearchLocationType } from '@/app-core/routing/tripVocabulary'
 import { Button } from '@/design-system/buttons/Button'
 import { useButtonRow } from '@/design-system/buttons/useButtonRow'
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
@@ -46,14 +47,14 @@ export function PointOfInterestView({
           <Button
             text={st.screens.stop.setAsDropoff()}
             size="medium"
-            onPress={() => planTripWith('dropoff', place)}
+            onPress={() => planTripWith(SearchLocationType.Destination, place)}
             style={share}
           />
           <Button
             text={st.screens.stop.setAsPickup()}
             variant="secondary"
             size="medium"
-            onPress={() => planTripWith('pickup', place)}
+            onPress={() => planTripWith(SearchLocationType.Origin, place)}
             style={share}
           />
         </View>
