@@ -233,6 +233,19 @@ test('who is where no address is known isn’t picked up at “Current location�
 })
 
 test.each([
+  ['its address', '/v1/cases', '307 King Street, Ferrow, QC'],
+  ['its position while the address is missing', '/v1/places/reverseGeocode', '-74.214011 45.36053'],
+])('of a place that a link names the rider reads %s', async (_case, missing, expected) => {
+  const [longitude, latitude] = gym.location.coordinates
+  const lie = 'address=Ferrow+Hospital&suggestionName=Ferrow+Hospital'
+  const path = `/settings/favorites/edit?mode=New&type=other&longitude=${longitude}&latitude=${latitude}&${lie}`
+  await showWithout(missing, { path, world: 'town' })
+  await pass(5)
+  expect(screen.getByRole('button', { name: /^Address/ })).toHaveTextContent(expected)
+  expect(screen.getByDisplayValue(expected)).toBeOnTheScreen()
+})
+
+test.each([
   ['Set as pickup', 'pickupNotes'],
   ['Set as dropoff', 'dropoffNotes'],
 ] as const)('“%s” at a favourite place tells the driver its note', async (name, notes) => {

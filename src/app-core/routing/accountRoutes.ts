@@ -2,7 +2,7 @@ import { z } from 'zod'
 
 import { FavoriteLocationType } from '@quillon/api-client/vocabulary/favoriteLocation'
 
-import { decimal, pathInApp, text } from './parameters'
+import { numberBetween, pathInApp, text } from './parameters'
 import { defineRoute } from './RouteDefinition'
 
 export const MenuRoute = defineRoute('Menu', '/menu')
@@ -28,10 +28,8 @@ const EditedFavoriteParamSchema = z.object({
 export const NewFavoriteParamSchema = z.object({
   mode: z.literal(FavoritesEditState.New),
   type: z.enum(FavoriteLocationType),
-  longitude: decimal,
-  latitude: decimal,
-  address: text.optional(),
-  suggestionName: text.optional(),
+  longitude: numberBetween(-180, 180),
+  latitude: numberBetween(-90, 90),
   returnTo: pathInApp.optional(),
 })
 

@@ -40,16 +40,12 @@ const open = (initialUrl: string) =>
 
 test('a value arrives as it was sent, an absent one not at all', () => {
   const app = open('/')
-  const params = { type: 'Pickup', address: '50%2B A&B #5', mixpanelScreenName: 'Confirm' } as const
+  const params = { type: 'Pickup', mixpanelScreenName: '50%2B A&B #5' } as const
   act(() => routeTo('PlanTripNotes', { params }))
   expect(JSON.parse(app.getByTestId('notes').props.children)).toEqual(params)
 
-  act(() => routeTo('PlanTripNotes', { params: { ...params, address: undefined }, push: true }))
-  expect(app.getPathnameWithParams()).not.toContain('address')
-
-  act(() =>
-    routeTo('SelectPaymentMethod', { params: { cash: true, providers: ['stripe', 'nimoca'] } }),
-  )
+  const payment = { cash: true, providers: ['stripe', 'nimoca'], paymentMethodId: undefined }
+  act(() => routeTo('SelectPaymentMethod', { params: payment }))
   expect(app.getPathnameWithParams()).toBe(
     '/payments/select-payment?cash=true&providers=stripe%2Cnimoca',
   )

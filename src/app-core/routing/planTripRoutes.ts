@@ -95,7 +95,6 @@ export const PlanTripAccessibilityOptionsRoute = defineRoute(
 
 export const PlanTripNotesParamSchema = z.object({
   type: z.enum(NoteType),
-  address: text.optional(),
   mixpanelScreenName: text,
 })
 

@@ -1,3 +1,4 @@
+import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import type { z } from 'zod'
 
@@ -15,8 +16,9 @@ import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleS
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 import { st } from '@/locales'
 
-import { FavoriteForm, type FavoriteDraft } from './FavoriteForm'
+import { FavoriteForm } from './FavoriteForm'
 import { useFavorites } from '../queries/FavoritesProvider'
+import { newFavoritePlaceQuery } from '../queries/newFavoritePlace'
 
 type Props = z.output<typeof FavoritesEditParamSchema>
 
@@ -27,30 +29,36 @@ const { Home, Work } = FavoriteLocationType
 export const FavoritesEditScreen = (props: Props) => (
   <LargeTitleScrollView title={texts.editTitle()} isDismissible showCloseButton useCollapsedHeader>
     {props.mode === FavoritesEditState.New ? (
-      <FavoriteForm
-        start={buildDraft(props)}
-        placeName={props.suggestionName}
-        returnTo={props.returnTo}
-      />
+      <NewFavorite {...props} />
     ) : (
       <StoredFavorite id={props.favoriteId} />
     )}
   </LargeTitleScrollView>
 )
 
-function buildDraft({
+const titles: Partial<Record<FavoriteLocationType, () => string>> = {
+  [Home]: texts.homeTitle,
+  [Work]: texts.workTitle,
+}
+
+function NewFavorite({
   type,
   longitude,
   latitude,
-  address = '',
-  suggestionName,
-}: z.output<typeof NewFavoriteParamSchema>): FavoriteDraft {
-  const titles: Partial<Record<FavoriteLocationType, string>> = {
-    [Home]: texts.homeTitle(),
-    [Work]: texts.workTitle(),
-  }
-  const name = titles[type] ?? (suggestionName || address)
-  return { type, name, address, location: buildPoint(longitude, latitude) }
+  returnTo,
+}: z.output<typeof NewFavoriteParamSchema>) {
+  const location = buildPoint(longitude, latitude)
+  return (
+    <LoadedContent query={useQuery(newFavoritePlaceQuery({ longitude, latitude }))}>
+      {({ address, name }) => (
+        <FavoriteForm
+          start={{ type, name: titles[type]?.() ?? (name || address), address, location }}
+          placeName={name}
+          returnTo={returnTo}
+        />
+      )}
+    </LoadedContent>
+  )
 }
 
 function StoredFavorite({ id }: { id: string }) {

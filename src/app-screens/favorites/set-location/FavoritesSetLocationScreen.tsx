@@ -11,6 +11,7 @@ import { useModalEntry } from '@/design-system/fields/useModalEntry'
 import { st } from '@/locales'
 
 import { PlaceCallbackRegistry } from '../edit/PlaceCallbackRegistry'
+import { keepChosenPlace } from '../queries/newFavoritePlace'
 
 type Props = z.output<typeof FavoritesSetLocationParamSchema>
 
@@ -36,11 +37,11 @@ function ForEditor({ callbackId }: { callbackId: string }) {
 
 const ForNewFavorite = ({ type, returnTo }: Omit<Props, 'callbackId'>) => (
   <Selector
-    onLocationSelected={({ location, address, name }) => {
-      const [longitude, latitude] = location.coordinates
-      const place = { longitude, latitude, address, suggestionName: name }
+    onLocationSelected={(place) => {
+      const [longitude, latitude] = place.location.coordinates
+      keepChosenPlace({ longitude, latitude }, place)
       routeTo('FavoritesEdit', {
-        params: { mode: FavoritesEditState.New, type, returnTo, ...place },
+        params: { mode: FavoritesEditState.New, type, returnTo, longitude, latitude },
       })
     }}
   />

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { routeTo } from '@/app-core/routing/navigation'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
-import { NoteType } from '@/app-core/routing/tripVocabulary'
+import type { NoteType } from '@/app-core/routing/tripVocabulary'
 import { fromJourneyOption } from '@/app-screens/booked-trips/rules/journeyTimeline'
 import { fromEstimate } from '@/app-screens/booked-trips/rules/rideTimeline'
 import { JourneyTimeline, TripAttributes } from '@/app-screens/trip-timeline'
@@ -24,13 +24,7 @@ export function TripTimelineView({ params, estimate, journeyOption }: Props) {
   if (!journey) return null
 
   const openNotes = (type: NoteType) =>
-    routeTo('PlanTripNotes', {
-      params: {
-        type,
-        address: type === NoteType.Pickup ? params?.pickupAddress : params?.dropoffAddress,
-        mixpanelScreenName: 'Plan Trip Confirm',
-      },
-    })
+    routeTo('PlanTripNotes', { params: { type, mixpanelScreenName: 'Plan Trip Confirm' } })
   return (
     <View style={styles.stack}>
       <JourneyTimeline journey={journey} onDemandProps={{ onNoteActionPress: openNotes }} />

@@ -29,11 +29,11 @@ type Props = z.output<typeof PlanTripNotesParamSchema>
 /** What the driver is told about the pickup or the drop-off of the planned trip. */
 export const PlanTripNotesScreen = withParamsGuard<Props>(function PlanTripNotesScreen({
   type,
-  address,
   mixpanelScreenName,
   params,
 }: Props & { params: PlanTripParams }) {
-  const key = type === NoteType.Pickup ? 'pickupNotes' : 'dropoffNotes'
+  const isPickup = type === NoteType.Pickup
+  const key = isPickup ? 'pickupNotes' : 'dropoffNotes'
   const [before] = useState(params[key] ?? '')
   const note = useRef(before)
   const field = useRef<TextInputHandle>(null)
@@ -61,10 +61,10 @@ export const PlanTripNotesScreen = withParamsGuard<Props>(function PlanTripNotes
       showCloseButton
     >
       <View style={styles.content}>
-        {address ? <Text variant="bodyMedium">{address}</Text> : null}
+        <Text variant="bodyMedium">{isPickup ? params.pickupAddress : params.dropoffAddress}</Text>
         <TextField
           ref={field}
-          label={type === NoteType.Pickup ? texts.pickupNote() : texts.dropoffNote()}
+          label={isPickup ? texts.pickupNote() : texts.dropoffNote()}
           hideLabel
           placeholder={texts.addDetailsForDriver()}
           value={before}
