@@ -45,7 +45,8 @@ const userPositionQuery = queryOptions({
 export const LocationSuggester = {
   /** `mustBeExact` asks for a place to be picked up at. */
   async getUserLocation({ mustBeExact = false } = {}): Promise<Point | null> {
-    const position = await queryClient.fetchQuery(userPositionQuery)
+    const position =
+      LocationStore.presentLocation ?? (await queryClient.fetchQuery(userPositionQuery))
     if (!position || (mustBeExact && !isExact(position))) return null
     return buildPoint(position.coords.longitude, position.coords.latitude)
   },

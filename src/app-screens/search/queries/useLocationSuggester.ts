@@ -1,7 +1,9 @@
 import { useQuery } from '@tanstack/react-query'
 import { useMemo, useState } from 'react'
 
+import { LocationStore } from '@/app-core/location/LocationStore'
 import { Logger } from '@/app-core/logging/Logger'
+import { useObserverSelector } from '@/app-core/observing/useObserverSelector'
 import { untilAnswered } from '@/app-core/queries/untilAnswered'
 
 import { LocationSuggester } from './LocationSuggester'
@@ -27,8 +29,10 @@ export function useLocationSuggester(state: SearchState) {
     referencePoint: state[searchType].choice?.location ?? null,
     otherEndKey: state[getOtherSearchType(searchType)].choice?.key,
   }
+  // After a start or a long absence the position may come later than the list.
+  const isRiderFound = useObserverSelector(() => LocationStore.presentLocation !== null)
   const { data, error, isFetching, isFetched, refetch } = useQuery({
-    queryKey: ['locationSuggestions', search],
+    queryKey: ['locationSuggestions', search, isRiderFound],
     async queryFn() {
       let isIncomplete = false
       const onMissing = () => (isIncomplete = true)
