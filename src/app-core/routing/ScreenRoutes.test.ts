@@ -51,6 +51,8 @@ test.each<[RouteName, Record<string, string | string[]>, object | undefined]>([
   ],
   ['FavoritesEdit', newFavorite, { ...newFavorite, longitude: -73.5, latitude: 45.5 }],
   ['FavoritesEdit', { ...newFavorite, type: 'moon' }, undefined],
+  // A link would shut the rider in, and end all notifications.
+  ['ProfileEdit', { isOnboarding: 'true', allowNotifications: 'false' }, undefined],
   ['Auth', organization, { ...organization, preventNewSignups: false, featureFlags: [] }],
   [
     'Auth',

@@ -7,7 +7,12 @@ const here = { pickupAddress: 'Current location', pickupLat: 46, pickupLng: -75 
 test.each([
   ['none is given', {}, here],
   ['a whole one is given', pickup, pickup],
-  ['only an address is given', { pickupAddress: '1 Main Street' }, here],
+  [
+    'only an address is given',
+    { pickupAddress: '1 Main Street' },
+    { pickupAddress: '1 Main Street' },
+  ],
+  ['only a position is given', { pickupLat: 45, pickupLng: -74 }, here],
 ])('the pickup when %s', (_case, given, expected) => {
   expect(withPickupHere({ ...dropoff, ...given }, here)).toEqual({ ...dropoff, ...expected })
 })

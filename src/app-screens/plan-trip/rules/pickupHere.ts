@@ -1,13 +1,13 @@
-import { isPickupSet, type PartialPlanTripParams } from '@/app-core/routing/planTripParams'
+import type { PartialPlanTripParams } from '@/app-core/routing/planTripParams'
 
 type Pickup = Required<Pick<PartialPlanTripParams, 'pickupAddress' | 'pickupLat' | 'pickupLng'>>
 
 /**
- * A ride for now starts where the rider is, unless the whole pickup is given: half of one would send
- * the vehicle to another place than the address says.
+ * A ride for now starts where the rider is, unless an address is given. One alone is looked up: with the
+ * rider's position it would send the vehicle to another place than it says.
  */
 export const withPickupHere = (
   params: PartialPlanTripParams,
   here: Pickup | null,
 ): PartialPlanTripParams =>
-  here && !isPickupSet(params) ? { ...params, pickupName: undefined, ...here } : params
+  here && !params.pickupAddress ? { ...params, pickupName: undefined, ...here } : params
