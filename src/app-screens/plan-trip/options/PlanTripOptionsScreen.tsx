@@ -20,6 +20,7 @@ import { useFleetAgreementPrompt } from '../fleet-agreement/useFleetAgreementPro
 import { UnknownTrips } from '../option-card/UnknownTrips'
 import { useTripOptions } from '../queries/useTripOptions'
 import { useTripPaymentValidation } from '../queries/useTripPaymentValidation'
+import { getLaterDay } from '../rules/doorToDoorTimes'
 import { findSameOption } from '../rules/sameOption'
 import { ServiceDataBuilder } from '../rules/ServiceDataBuilder'
 import type { TripOptionRecord } from '../rules/TripOptionRecord'
@@ -76,7 +77,11 @@ export const PlanTripOptionsScreen = withParamsGuard(
           <Placeholders />
         ) : tripOptions.length > 0 ? (
           <>
-            <Options options={tripOptions} selected={selected} />
+            <Options
+              options={tripOptions}
+              selected={selected}
+              isForNow={(params.pickupTs ?? params.dropoffTs) === undefined}
+            />
             {missing.length > 0 && (
               <UnknownTrips
                 message={missing.map((kind) => missingTexts[kind]()).join('\n')}
@@ -115,9 +120,13 @@ const useSelection = (
     PlanTripStore.setTripOption(options.find(({ isEligibleToRide }) => isEligibleToRide) ?? null)
   }, [options, isLoading, isIncomplete])
 
-type OptionsProps = { options: readonly TripOptionRecord[]; selected?: TripOptionRecord }
+type OptionsProps = {
+  options: readonly TripOptionRecord[]
+  selected?: TripOptionRecord
+  isForNow: boolean
+}
 
-const Options = ({ options, selected }: OptionsProps) => (
+const Options = ({ options, selected, isForNow }: OptionsProps) => (
   <View role="radiogroup" aria-label={st.components.rideOptionsCard.headerText()}>
     {options.map((option, index) => {
       const Frame = index === 0 ? SeenWhole : Fragment
@@ -127,6 +136,7 @@ const Options = ({ options, selected }: OptionsProps) => (
             <TripOptionListItem
               option={option}
               isSelected={option === selected}
+              day={isForNow ? getLaterDay(option) : undefined}
               isDisabled={!option.isEligibleToRide}
               onSelect={(chosen) => PlanTripStore.setTripOption(chosen)}
             />

@@ -9,12 +9,20 @@ import type { TripOptionRecord } from '../rules/TripOptionRecord'
 type Props = {
   option: TripOptionRecord
   isSelected: boolean
+  /** Told with the time. */
+  day?: string
   isDisabled?: boolean
   onSelect: (option: TripOptionRecord) => void
 }
 
 /** One of the options, of which the rider takes one. */
-export const TripOptionListItem = ({ option, isSelected, isDisabled = false, onSelect }: Props) => (
+export const TripOptionListItem = ({
+  option,
+  isSelected,
+  day,
+  isDisabled = false,
+  onSelect,
+}: Props) => (
   <TouchableListItemWrapper
     accessibilityRole="radio"
     aria-checked={isSelected}
@@ -23,7 +31,10 @@ export const TripOptionListItem = ({ option, isSelected, isDisabled = false, onS
     style={[styles.row, isSelected && styles.selected]}
   >
     {isSelected && <View aria-hidden style={styles.bar} />}
-    <TripOption option={option} isDisabled={isDisabled} />
+    <TripOption
+      option={day ? { ...option, pickupText: `${day} ${option.pickupText}` } : option}
+      isDisabled={isDisabled}
+    />
   </TouchableListItemWrapper>
 )
 

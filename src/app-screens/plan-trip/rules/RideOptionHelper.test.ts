@@ -7,8 +7,9 @@ import { moment } from '@quillon/time/moment'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { getDeviceClock } from '@/device/clock'
 
+import { getLaterDay } from './doorToDoorTimes'
 import { RideOptionHelper } from './RideOptionHelper'
-import type { IdentifiedJourneyOption, OptionLeg } from './TripOptionRecord'
+import type { IdentifiedJourneyOption, OptionLeg, TripOptionRecord } from './TripOptionRecord'
 import { ServiceStore } from '../stores/ServiceStore'
 
 jest.mock('@/device/clock')
@@ -126,6 +127,21 @@ test('without a window, a journey is as long as its times say', () => {
     durationText: '30 min trip',
     pickupText: '9:40-10:10 AM',
   })
+})
+
+test.each([
+  ['2026-01-15 21:00', '2026-01-16 06:10', 'Fri, Jan 16'],
+  ['2026-01-15 21:00', '2026-01-15 23:50', undefined],
+  ['2026-01-15 23:50', '2026-01-16 00:10', undefined],
+  ['2026-01-16 00:10', '2026-01-16 06:10', undefined],
+  // In universal time both are of the same day.
+  ['2026-01-15 19:30', '2026-01-16 06:10', 'Fri, Jan 16'],
+])('at %s the next trip at %s is told with the day: %s', (now, start, day) => {
+  const ts = (text: string) => moment.tz(text, zone).unix()
+  jest.setSystemTime(ts(now) * 1000)
+  const journeyOption = { scheduledStartTs: ts(start) } as IdentifiedJourneyOption
+  expect(getLaterDay({ journeyOption } as TripOptionRecord)).toBe(day)
+  jest.setSystemTime(nowTs * 1000)
 })
 
 test('a line that only comes when called says so', () => {
