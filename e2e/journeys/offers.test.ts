@@ -135,3 +135,22 @@ test('the next bus is told with its day if that isn’t today', async ({ app, pa
   await page.getByRole('button', { name: /^Select / }).tap()
   await expect(page.getByRole('button', { name: /^Schedule Ride.*Thu, May 13/ })).toBeVisible()
 })
+
+test('whoever was without a line for long finds the chosen service again, with new times', async ({
+  app,
+  page,
+  context,
+}) => {
+  await app.openSignedIn({ world: 'choice-of-services', path: plannedTrip })
+  await openOptions(page, 'radio')
+  const saver = page.getByRole('radio', { name: /Ferrow Saver/ })
+  await saver.tap()
+  const old = await saver.innerText()
+  await context.setOffline(true)
+  await app.advance(45 * 60)
+  await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible()
+  await expect(page.getByRole('radio')).toHaveCount(0)
+  await context.setOffline(false)
+  await expect(saver).toBeChecked()
+  expect(await saver.innerText()).not.toBe(old)
+})

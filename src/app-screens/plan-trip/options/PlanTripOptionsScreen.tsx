@@ -41,7 +41,7 @@ export const PlanTripOptionsScreen = withParamsGuard(
     const { tripOptions, isLoading, isFetching, failure, missing, servicesQuery } = found
     const same = findSameOption(tripOptions, PlanTripStore.tripOption)
     const selected = same?.isEligibleToRide ? same : undefined
-    useSelection(tripOptions, isLoading, missing.length > 0)
+    useSelection(tripOptions, isLoading, failure !== undefined || missing.length > 0)
     useFocusCallback(() => PlanTripStore.forgetPickedTimes())
 
     const services = servicesQuery.data
@@ -85,7 +85,7 @@ export const PlanTripOptionsScreen = withParamsGuard(
             {missing.length > 0 && (
               <UnknownTrips
                 message={missing.map((kind) => missingTexts[kind]()).join('\n')}
-                onRetry={() => void found.renew()}
+                onRetry={() => void found.retry()}
               />
             )}
           </>

@@ -1,4 +1,4 @@
-import { focusManager } from '@tanstack/react-query'
+import { focusManager, onlineManager } from '@tanstack/react-query'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { runInAction } from 'mobx'
 
@@ -190,5 +190,82 @@ test('the confirmation keeps to the time that the rider has picked, the options 
     expect(offered!.id).not.toBe(expected!.id)
     const difference = offered!.estimatedPickupTime.ts - expected!.estimatedPickupTime.ts
     expect(Math.abs(difference)).toBeLessThan(60)
+  }
+})
+
+test('an offer that its service doesn’t make any more can neither be chosen nor confirmed', async () => {
+  const params = plan()
+  const options = open(params)
+  await settle(options)
+  const offered = options.result.current.tripOptions[0]!
+  const confirmation = renderHook(() => useRefetchTripOption(rider, params, offered), {
+    wrapper: QueryCache,
+  })
+  await waitFor(() => expect(confirmation.result.current.isLoading).toBe(false))
+  expect(confirmation.result.current.data).toBeTruthy()
+
+  await platform.spoil({ kind: 'error', status: 400, path: '/v1/estimates/bookingOptions' })
+  await act(() => queryClient.refetchQueries({ type: 'active' }))
+  await platform.mend()
+  expect(options.result.current.tripOptions).toEqual([])
+  expect(options.result.current.failure).toBeUndefined()
+  expect(confirmation.result.current.data).toBeNull()
+})
+
+test('a ride that is refused at once doesn’t come back while it is asked for again', async () => {
+  const params = plan()
+  const options = open(params)
+  await settle(options)
+  const [offered] = options.result.current.tripOptions
+  await platform.spoil({ kind: 'error', status: 400, path: '/v1/estimates/bookingOptions' })
+  const { result } = renderHook(() => useRefetchTripOption(rider, params, offered!), {
+    wrapper: QueryCache,
+  })
+  await waitFor(() => expect(result.current.data).toBeNull())
+  await platform.mend()
+  await platform.spoil({ kind: 'late', seconds: 1, path: '/v1/estimates/bookingOptions' })
+  void result.current.refetch()
+  await waitFor(() => expect(result.current.isLoading).toBe(true))
+  expect(result.current.data).toBeNull()
+})
+
+test('without a line the options end with their time, and don’t come back while new ones are asked for', async () => {
+  const { organization } = AuthenticatorHelper
+  runInAction(() => organization!.featureFlags.push('multimodal'))
+  hurry()
+  try {
+    const shown = new Set<unknown>()
+    const params = plan()
+    const screen = renderHook(
+      () => {
+        const found = useTripOptions(rider, params)
+        found.tripOptions.forEach(({ estimate }) => shown.add(estimate?.id))
+        return found
+      },
+      { wrapper: QueryCache },
+    )
+    await settle(screen)
+    const old = screen.result.current.tripOptions
+    expect(old.some(({ journeyOption }) => journeyOption)).toBe(true)
+    onlineManager.setOnline(false)
+    await act(() => jest.advanceTimersByTimeAsync(45 * 60_000))
+    expect(screen.result.current.tripOptions).toEqual([])
+    expect(screen.result.current.failure?.isOffline).toBe(true)
+
+    shown.clear()
+    await platform.spoil({
+      kind: 'late',
+      seconds: 2,
+      path: '/v1/estimates/bookingOptions',
+      times: 1,
+    })
+    onlineManager.setOnline(true)
+    await waitFor(() => expect(screen.result.current.failure).toBeUndefined(), { timeout: 5000 })
+    expect(screen.result.current.tripOptions).toHaveLength(old.length)
+    expect(old.filter(({ estimate }) => estimate && shown.has(estimate.id))).toEqual([])
+  } finally {
+    onlineManager.setOnline(true)
+    jest.useRealTimers()
+    runInAction(() => organization!.featureFlags.pop())
   }
 })
