@@ -12,6 +12,7 @@ import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 
 import { JourneyTimeline } from './JourneyTimeline'
+import type { OnDemandSegmentProps } from './on-demand/OnDemandSegmentProps'
 
 const platform = startPlatform()
 signIn(platform)
@@ -31,11 +32,14 @@ const bus = { mode: 'bus', startTs: 60, endTs: 660, steps: stops } as TimelineLe
 
 afterAll(() => queryClient.clear())
 
-const show = (legs: TimelineLeg[]) => {
+const show = (legs: TimelineLeg[], onDemandProps?: OnDemandSegmentProps) => {
   const ends = { requestedStartLocationName: 'Home', requestedEndLocationName: 'Work' }
   render(
     <QueryCache>
-      <JourneyTimeline journey={{ ...ends, legs } as TimelineJourney} />
+      <JourneyTimeline
+        journey={{ ...ends, legs } as TimelineJourney}
+        onDemandProps={onDemandProps}
+      />
     </QueryCache>,
   )
 }
@@ -58,6 +62,12 @@ test.each([
   const isTime = /^\d+:\d+|\(/
   const shown = screen.getAllByText(/\w/).map(({ props }) => String(props.children))
   expect(shown.filter((text) => !isTime.test(text))).toEqual(texts)
+})
+
+test('of several rides only the first asks for a note about the pickup, and the last about the drop-off', () => {
+  show([{ ...ride }, bus, { ...ride }], { onNoteActionPress: jest.fn() })
+  const notes = screen.getAllByText(/^Add .*Note/).map(({ props }) => props.children)
+  expect(notes).toEqual(['Add Pickup Note', 'Add Dropoff Note'])
 })
 
 test('who drives a booked ride and what it costs is told though the services can’t be read', async () => {

@@ -21,6 +21,7 @@ export function JourneyTimeline({ journey, onDemandProps, style }: Props) {
   const { legs } = journey
   const startsWithWalk = legs[0]?.mode === LegMode.Walk
   const endsWithWalk = legs.at(-1)?.mode === LegMode.Walk
+  const rides = legs.filter(({ mode }) => mode === LegMode.OnDemand)
   return (
     <View testID="timeline" style={style}>
       {startsWithWalk && <StartLocationSegment journey={journey} />}
@@ -29,6 +30,8 @@ export function JourneyTimeline({ journey, onDemandProps, style }: Props) {
           key={index}
           leg={leg}
           isFinalLeg={!endsWithWalk && index === legs.length - 1}
+          isFirstRide={leg === rides[0]}
+          isLastRide={leg === rides.at(-1)}
           onDemandProps={onDemandProps}
         />
       ))}
@@ -37,14 +40,19 @@ export function JourneyTimeline({ journey, onDemandProps, style }: Props) {
   )
 }
 
-type LegProps = Pick<Props, 'onDemandProps'> & { leg: TimelineLeg; isFinalLeg: boolean }
+type LegProps = Pick<Props, 'onDemandProps'> & {
+  leg: TimelineLeg
+  isFinalLeg: boolean
+  isFirstRide: boolean
+  isLastRide: boolean
+}
 
-function LegSegment({ leg, isFinalLeg, onDemandProps }: LegProps) {
+function LegSegment({ leg, isFinalLeg, onDemandProps, ...place }: LegProps) {
   switch (leg.mode) {
     case LegMode.Walk:
       return <WalkLegSegment leg={leg} isFinalLeg={isFinalLeg} />
     case LegMode.OnDemand:
-      return <OnDemandLegSegment {...onDemandProps} leg={leg} isFinalLeg={isFinalLeg} />
+      return <OnDemandLegSegment {...onDemandProps} {...place} leg={leg} isFinalLeg={isFinalLeg} />
     case LegMode.Bus:
     case LegMode.Train:
     case LegMode.Tram:

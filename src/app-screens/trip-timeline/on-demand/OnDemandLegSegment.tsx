@@ -13,10 +13,20 @@ import type { OnDemandSegmentProps } from './OnDemandSegmentProps'
 import { PickupRow } from './PickupRow'
 import { getRideView, showAllOfRide } from '../rules/getRideView'
 
-type Props = OnDemandSegmentProps & { leg: OnDemandLeg; isFinalLeg: boolean }
+type Props = OnDemandSegmentProps & {
+  leg: OnDemandLeg
+  isFinalLeg: boolean
+  isFirstRide: boolean
+  isLastRide: boolean
+}
 
 /** A ride with one of the organisation's services: pickup, ride and drop-off. */
-export const OnDemandLegSegment = observer(function OnDemandLegSegment(props: Props) {
+export const OnDemandLegSegment = observer(function OnDemandLegSegment({
+  isFirstRide,
+  isLastRide,
+  onNoteActionPress,
+  ...props
+}: Props) {
   useTicks(MINUTE_IN_MS)
   const { servicesMap, update } = ServiceStore
   const areServicesMissing = !update.isAnswered && !update.isAwaited
@@ -24,9 +34,15 @@ export const OnDemandLegSegment = observer(function OnDemandLegSegment(props: Pr
     servicesMap.get(props.leg.serviceId ?? '') ?? (areServicesMissing ? showAllOfRide : undefined)
   const view = getRideView(props.leg, service)
   const { pickupTs, dropoffTs, pickupWindow, dropoffWindow } = view
+  // Notes are about the ends of the trip, not about the stops between its rides.
   return (
     <>
-      <PickupRow {...props} service={service} view={view} />
+      <PickupRow
+        {...props}
+        service={service}
+        view={view}
+        onNoteActionPress={isFirstRide ? onNoteActionPress : undefined}
+      />
       <JourneyTimelineSegment
         dot={{ type: 'inlineStop' }}
         tailType="solid"
@@ -35,7 +51,11 @@ export const OnDemandLegSegment = observer(function OnDemandLegSegment(props: Pr
           duration: getTravelDuration(pickupTs, dropoffTs, pickupWindow, dropoffWindow),
         })}
       />
-      <DropoffRow {...props} view={view} />
+      <DropoffRow
+        {...props}
+        view={view}
+        onNoteActionPress={isLastRide ? onNoteActionPress : undefined}
+      />
     </>
   )
 })
