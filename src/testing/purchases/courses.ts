@@ -30,6 +30,8 @@ type Trouble = keyof typeof troubles
 
 const events = ['prices went up', 'the screen was left', 'the app was closed'] as const
 
+const changes = ['costs more', 'was withdrawn'] as const
+
 /** A press on a button that takes money, and what happens around it. */
 export type Press = {
   purchase: Purchase
@@ -38,6 +40,8 @@ export type Press = {
   before?: (typeof events)[number]
   /** Prices go up while the rider presses: the platform refuses the old one. */
   isDearer?: boolean
+  /** What has become of the passes and tickets on sale since the rider has read of them. */
+  offer?: (typeof changes)[number]
   /** The call for a charge. */
   charging?: Trouble
   /** The first calls for the purchase itself. */
@@ -68,6 +72,7 @@ export function drawCourse(seed: number): Press[] {
       secondsBefore: one([1, 25, 90]),
       before: rarely() ? one(events) : undefined,
       isDearer: rarely() || undefined,
+      offer: rarely() ? one(changes) : undefined,
       charging: rarely() ? trouble() : undefined,
       buying: often() ? [trouble(), trouble()].slice(0, one([1, 1, 2])) : undefined,
       // Of several tickets the first ones are there then, and the rider sees them where tickets are bought.
@@ -80,7 +85,7 @@ export function drawCourse(seed: number): Press[] {
 export const listShorter = (course: readonly Press[]): Press[][] =>
   course.flatMap((press, index) => [
     course.toSpliced(index, 1),
-    ...(['before', 'isDearer', 'charging', 'buying', 'closedAfterSeconds'] as const)
+    ...(['before', 'isDearer', 'offer', 'charging', 'buying', 'closedAfterSeconds'] as const)
       .filter((mishap) => press[mishap])
       .map((mishap) => course.with(index, { ...press, [mishap]: undefined })),
   ])

@@ -1,3 +1,5 @@
+import type { TicketConfiguration } from '@quillon/api-client/records/ticket'
+
 import { drawCourse, listShorter, purchases, troubles, type Press } from './courses'
 import { watchMoney, type Told } from './watchMoney'
 import type { Agency } from '../../../sandbox/core/World'
@@ -36,6 +38,23 @@ function startWorld(): Agency {
   }
   return agency
 }
+
+/** Until the next press: then the rider reads of what is sold again. */
+function changeOffers(agency: Agency, change: Press['offer']) {
+  const [pass] = agency.farePasses.all
+  const [type] = agency.paymentMethodTypes.where({ configType: 'ticket' })
+  agency.farePasses.change(pass!, { status: change === 'was withdrawn' ? 'archived' : 'launched' })
+  if (change !== 'costs more') return
+  agency.farePasses.change(pass!, { cost: pass!.cost + 100 })
+  const { costMatrix, ...config } = type!.config as TicketConfiguration
+  const raise = (_key: string, value: unknown) => (typeof value === 'number' ? value + 10 : value)
+  const raised = JSON.parse(JSON.stringify(costMatrix), raise)
+  agency.paymentMethodTypes.change(type!, { config: { ...config, costMatrix: raised } })
+}
+
+/** Whether the rider must read of it again before anything is paid. */
+const isOutdated = ({ purchase, offer }: Press) =>
+  offer && (purchase === 'pass' || (purchase === 'tickets' && offer === 'costs more'))
 
 function raisePrices(agency: Agency, when: 'now' | 'at the next purchase') {
   const [[service], [pass]] = [agency.services.all, agency.farePasses.all]
@@ -83,9 +102,11 @@ async function take(course: readonly Press[]): Promise<string | undefined> {
     if (before === 'prices went up') raisePrices(agency, 'now')
     if (before === 'the screen was left') screen += 1
     if (before === 'the app was closed' || !app.isSignedIn()) await startAgain()
+    changeOffers(agency, undefined)
     const buy = await app.showScreen(purchase, screen)
     const method = agency.paymentMethods.all.find(({ brand }) => brand === payer)
     if (press.isDearer) raisePrices(agency, 'at the next purchase')
+    changeOffers(agency, press.offer)
     await spoil(press)
 
     const end = buy(method ?? null, money.order(purchase))
@@ -105,8 +126,12 @@ async function take(course: readonly Press[]): Promise<string | undefined> {
 
   let complaint: string | undefined
   for (const press of course) {
+    const paid = agency.charges.all.length
     const told = await carryOut(press)
     complaint = money.judge(press.purchase, told)
+    if (isOutdated(press) && agency.charges.all.length > paid) {
+      complaint ??= 'an offer that has changed was paid for'
+    }
     if (complaint) break
   }
   app.close()
