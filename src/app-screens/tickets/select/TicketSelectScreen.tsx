@@ -33,16 +33,14 @@ const toSelectOptions = (options: TicketsOnSale['ticketOptions'] = []) =>
 
 function TicketSelectForm({ config }: { config: TicketsOnSale }) {
   const texts = st.screens.selectTickets
-  const [selection, setSelection] = useState<TicketSelection>({})
-  const { ticketOptionKey, expiryOptionKey, riderOptionMap } = selection
+  const [chosen, setChosen] = useState<TicketSelection>({})
+  // Not every rider can have every ticket, and what is on sale may change meanwhile.
+  const riders = TicketSelectHelper.cleanRiderOptions(config, chosen)
+  const selection: TicketSelection = { ...chosen, riderOptionMap: riders }
+  const { ticketOptionKey, expiryOptionKey } = selection
   const { count, cost } = TicketSelectHelper.getTotals(config, selection)
 
-  /** Not every rider can have every ticket. */
-  function choose(change: TicketSelection) {
-    const changed = { ...selection, ...change }
-    const riders = TicketSelectHelper.cleanRiderOptions(config, changed)
-    setSelection({ ...changed, riderOptionMap: riders })
-  }
+  const choose = (change: TicketSelection) => setChosen({ ...selection, ...change })
   function buy() {
     if (!TicketSelectHelper.isComplete(selection)) return
     routeTo('TicketPurchase', {
@@ -76,8 +74,8 @@ function TicketSelectForm({ config }: { config: TicketsOnSale }) {
           ticketOptionKey,
           expiryOptionKey,
         })}
-        value={riderOptionMap}
-        onChange={(map) => setSelection({ ...selection, riderOptionMap: map })}
+        value={riders}
+        onChange={(map) => choose({ riderOptionMap: map })}
         isDisabled={!ticketOptionKey || !expiryOptionKey}
       />
       <ButtonWithSubtitle
