@@ -126,10 +126,10 @@ async function take(course: readonly Press[]): Promise<string | undefined> {
 
   let complaint: string | undefined
   for (const press of course) {
-    const paid = agency.charges.all.length
+    platform.requests.length = 0
     const told = await carryOut(press)
     complaint = money.judge(press.purchase, told)
-    if (isOutdated(press) && agency.charges.all.length > paid) {
+    if (isOutdated(press) && platform.requests.some((request) => request.startsWith('POST'))) {
       complaint ??= 'an offer that has changed was paid for'
     }
     if (complaint) break
