@@ -89,8 +89,8 @@ test('a wrong code leaves the rider where the right one can be typed', async () 
   await press('verifyButton')
   expect(await screen.findByText('Try entering it again, or request a new one')).toBeTruthy()
 
-  // As it is copied out of a message.
-  enter(` ${lastCode()}`)
+  // As it is copied out of a message, or dictated.
+  enter(` ${[...lastCode()!].join(' ')}`)
   await press('verifyButton')
   await isAt('/')
   expect(AuthenticatorHelper.isAuthenticated()).toBe(true)

@@ -48,7 +48,8 @@ export function PinInput({ length = 5, value = '', error, onChange, ...rest }: P
         {...rest}
         error={error}
         forcedValue={value}
-        onChange={(text) => onChange?.(text.slice(0, length))}
+        // Unseen, a blank would take a digit's place.
+        onChange={(text) => onChange?.(text.replace(/\s/g, '').slice(0, length))}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
         caretHidden
