@@ -156,7 +156,7 @@ test('places that couldn’t be read join the list once they can', async () => {
   jest.useRealTimers()
 })
 
-test('who is found only after the search has opened can still choose where they are', async () => {
+test('“Current location” comes once the rider is found, and goes after a long absence', async () => {
   queryClient.clear()
   jest.spyOn(LocationStore, 'getCurrentLocationWithPermission').mockResolvedValue(null)
   const { result } = renderHook(() => useLocationSuggester(openSearch({}, 'origin')), {
@@ -172,6 +172,12 @@ test('who is found only after the search has opened can still choose where they 
     }),
   )
   await waitFor(() => expect(toList(result.current.suggestions)).toContain('Current location'))
+
+  // At once: by then the first list is forgotten, and the next one takes its time.
+  queryClient.removeQueries({ type: 'inactive' })
+  act(() => LocationStore.doubtCurrentLocation())
+  expect(toList(result.current.suggestions)).not.toContain('Current location')
+  expect(toList(result.current.suggestions)).toContain('Home')
   act(() => LocationStore.clear())
 })
 

@@ -10,7 +10,7 @@ import { LocationSuggester } from './LocationSuggester'
 import { useSettledText } from './useSettledText'
 import { useStopSuggestions } from './useStopSuggestions'
 import { combineSuggestions } from '../rules/combineSuggestions'
-import type { LocationSuggestion } from '../rules/LocationSuggestion'
+import { SuggestionType, type LocationSuggestion } from '../rules/LocationSuggestion'
 import type { SearchState } from '../rules/searchState'
 import { getOtherSearchType } from '../rules/tripEnds'
 
@@ -50,6 +50,8 @@ export function useLocationSuggester(state: SearchState) {
     networkMode: 'always',
     refetchOnWindowFocus: false,
   })
+  // The list outlives a long absence, after which nobody is picked up where they were before.
+  const isPositionOld = useObserverSelector(() => LocationStore.isLocationOld)
   const [latest, setLatest] = useState({ data, searchType })
   if (data && data !== latest.data) setLatest({ data, searchType })
   // An unsteady hand that taps twice must not choose one place for both ends.
@@ -58,10 +60,13 @@ export function useLocationSuggester(state: SearchState) {
   const { suggestions: stops, isLoading, ...paging } = useStopSuggestions(searchQuery)
   return {
     ...paging,
-    suggestions: useMemo(
-      () => (isForThisEnd ? combineSuggestions(latest.data?.places ?? none, stops) : none),
-      [isForThisEnd, latest, stops],
-    ),
+    suggestions: useMemo(() => {
+      if (!isForThisEnd) return none
+      const places = latest.data?.places ?? none
+      const isOffered = ({ type }: LocationSuggestion) =>
+        !isPositionOld || type !== SuggestionType.CurrentLocation
+      return combineSuggestions(places.filter(isOffered), stops)
+    }, [isForThisEnd, isPositionOld, latest, stops]),
     // What is only completed doesn't keep the rider waiting.
     isLoading: (isFetching && !isFetched) || isLoading,
     // While it is asked again, a query forgets its error.
