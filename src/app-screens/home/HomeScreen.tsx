@@ -8,10 +8,9 @@ import { FeatureFlag } from '@quillon/feature-flags/FeatureFlag'
 import { AnalyticsHelper } from '@/app-core/analytics/AnalyticsHelper'
 import { EventName } from '@/app-core/analytics/EventName'
 import { routeTo } from '@/app-core/routing/navigation'
+import { SearchLocationType } from '@/app-core/routing/tripVocabulary'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
-import { routeToStartPlanTrip } from '@/app-screens/plan-trip/stores/routeToStartPlanTrip'
-import { openPoint, useSelectPoint } from '@/app-screens/poi'
-import { toCoordinateText } from '@/app-screens/poi/rules/coordinateText'
+import { openPoint, planTripWith, readFavorite, useSelectPoint } from '@/app-screens/poi'
 import { ScreenNameHint } from '@/design-system/accessibility/ScreenNameHint'
 import { useFocusCallback } from '@/design-system/accessibility/useFocusCallback'
 import { st } from '@/locales'
@@ -26,17 +25,9 @@ import { BottomSheetSchedulesView } from './sheet/BottomSheetSchedulesView'
 import { HomeFavouriteActions } from './sheet/HomeFavouriteActions'
 import { HomeSheetActions } from './strip/HomeSheetActions'
 
-function planTripTo({ name, address, location, locationNotes }: FavoriteLocation) {
-  const [dropoffLng, dropoffLat] = location.coordinates
-  AnalyticsHelper.track(EventName.SelectFavoriteLocation, { name })
-  routeToStartPlanTrip({
-    dropoffName: name || undefined,
-    // Without an address the planning would ask for this end of the trip again.
-    dropoffAddress: address || toCoordinateText(dropoffLat, dropoffLng),
-    dropoffLat,
-    dropoffLng,
-    dropoffNotes: locationNotes || undefined,
-  })
+function planTripTo(favorite: FavoriteLocation) {
+  AnalyticsHelper.track(EventName.SelectFavoriteLocation, { name: favorite.name })
+  planTripWith(SearchLocationType.Destination, readFavorite(favorite))
 }
 
 const addFavorite = (type: FavoriteLocationType) =>

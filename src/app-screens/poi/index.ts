@@ -1,2 +1,3 @@
 export { openPoint } from './selection/pointSelection'
 export { useSelectPoint } from './selection/useSelectPoint'
+export { planTripWith, readFavorite } from './view/planTripWith'

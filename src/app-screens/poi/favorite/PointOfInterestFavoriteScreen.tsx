@@ -8,9 +8,9 @@ import { useFocusCallback } from '@/design-system/accessibility/useFocusCallback
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 
 import { usePersistentFavorite } from './usePersistentFavorite'
-import { toCoordinateText } from '../rules/coordinateText'
 import { PointOfInterestType } from '../selection/pointSelection'
 import { useShownPoint } from '../selection/useShownPoint'
+import { readFavorite } from '../view/planTripWith'
 import { PointOfInterestShimmer } from '../view/PointOfInterestShimmer'
 import { PointOfInterestView } from '../view/PointOfInterestView'
 import { PointSheet, usePointSheet } from '../view/PointSheet'
@@ -46,15 +46,9 @@ function Favorite({ id }: { id: string }) {
   )
 }
 
-function FavoriteDetails({ id, name, address, location, locationNotes }: FavoriteLocation) {
-  const [longitude, latitude] = location.coordinates
-  const place = {
-    name: name || undefined,
-    address: address || toCoordinateText(latitude, longitude),
-    latitude,
-    longitude,
-    notes: locationNotes || undefined,
-  }
+function FavoriteDetails(favorite: FavoriteLocation) {
+  const { id, name, address, location } = favorite
+  const place = readFavorite(favorite)
   /** The same place gets another id when the rider takes it away and adds it again. */
   const [favoriteId, setFavoriteId] = useState(id)
   const showPin = useFavoritePin(location)
