@@ -86,14 +86,12 @@ export function FavoriteForm({
       changedNote: (draft.locationNotes || '') !== (start.locationNotes || ''),
     })
   }
-  const save = () => {
-    const favorite = { ...draft, name: draft.name?.trim() }
-    return id
-      ? tell(update(favorite).then(track), texts.editConfirmation(), routeBack)
-      : tell(addFavorite.mutateAsync(favorite).then(track), texts.addConfirmation(), () =>
+  const save = () =>
+    id
+      ? tell(update(draft).then(track), texts.editConfirmation(), routeBack)
+      : tell(addFavorite.mutateAsync(draft).then(track), texts.addConfirmation(), () =>
           routeDismiss(returnTo),
         )
-  }
   const remove = (favoriteId: string) =>
     tell(deleteFavorite.mutateAsync(favoriteId), texts.deleteConfirmation(), routeBack)
 

@@ -32,7 +32,7 @@ export function ClearableInput({ ref, text, ...rest }: ClearableInputProps) {
       returnKeyType="search"
       disableBorderAnimation
       rightSlot={
-        text.trim() ? (
+        text ? (
           <HapticPressable
             aria-label={st.components.autoSuggest.clearButton()}
             hitSlop={14}

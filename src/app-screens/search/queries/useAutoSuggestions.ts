@@ -66,7 +66,7 @@ async function suggest(term: string) {
 
 /** The places to choose from when one is to be kept, not travelled to. */
 export function useAutoSuggestions(text: string, { enabled }: { enabled: boolean }) {
-  const term = useSettledText(text).trim()
+  const term = useSettledText(text)
   const { data, isFetching, isFetched } = useQuery({
     queryKey: ['autoSuggestions', term],
     queryFn: () => suggest(term),
