@@ -12,6 +12,7 @@ import { startPlatform } from '@/testing/startPlatform'
 
 import { useRefetchTripOption } from './useRefetchTripOption'
 import { useTripOptions } from './useTripOptions'
+import { isOnDemand } from '../rules/optionLegKinds'
 import { PlanTripStore } from '../stores/PlanTripStore'
 
 const platform = startPlatform({ world: 'choice-of-services' })
@@ -166,6 +167,30 @@ test('buses that nobody can tell of are missing until they are known', async () 
   await act(() => screen.result.current.renew())
   expect(screen.result.current.missing).toEqual([])
   runInAction(() => organization!.featureFlags.pop())
+})
+
+test('a service that stops its rides leaves no ride in the journeys either, until it is back', async () => {
+  const { organization } = AuthenticatorHelper
+  runInAction(() => organization!.featureFlags.push('multimodal'))
+  hurry()
+  const rules = [...agency.dispatch]
+  try {
+    const screen = open(plan())
+    await settle(screen)
+    for (const isDown of [true, false]) {
+      agency.services.all.forEach(({ id }) => agency.dispatch.set(id, { ...rules[0]![1], isDown }))
+      await act(() => jest.advanceTimersByTimeAsync(21_000))
+      await settle(screen)
+      const { journeyOptionsQuery } = screen.result.current
+      const legs = journeyOptionsQuery.data!.flatMap((journey) => journey.legs)
+      expect(legs.some(isOnDemand)).toBe(!isDown)
+    }
+  } finally {
+    agency.dispatch.clear()
+    rules.forEach(([id, rule]) => agency.dispatch.set(id, rule))
+    jest.useRealTimers()
+    runInAction(() => organization!.featureFlags.pop())
+  }
 })
 
 test('the confirmation keeps to the time that the rider has picked, the options to the soonest', async () => {

@@ -52,11 +52,11 @@ export function useTripOptions(rider: { id: string }, params: PlanTripParams) {
   const journeys = areTripsRefused(journeysError) ? undefined : journeyOptionsQuery.data
   const isLoading =
     servicesQuery.isPlaceholderData || estimatesQuery.isLoading || journeyOptionsQuery.isLoading
-  const latestOptions = useLatestOptions(offers?.estimates, journeys, isLoading)
+  const latest = useLatestOptions(offers?.estimates, journeys, isLoading)
   // Nobody can take an old one any more, also if no new one comes.
   const over = useAsTimePasses(
     () =>
-      latestOptions.filter(
+      latest.options.filter(
         (option) =>
           isWithoutAnswer(option.estimate ? estimatesQuery : journeyOptionsQuery) &&
           isOptionOver(option, Time.getNowTs()),
@@ -64,8 +64,8 @@ export function useTripOptions(rider: { id: string }, params: PlanTripParams) {
     estimatesLastMs,
   )
   const tripOptions = over.length
-    ? latestOptions.filter((option) => !over.includes(option))
-    : latestOptions
+    ? latest.options.filter((option) => !over.includes(option))
+    : latest.options
 
   const areServicesMissing = isUnanswered(servicesQuery)
   const areRidesMissing =
@@ -97,6 +97,14 @@ export function useTripOptions(rider: { id: string }, params: PlanTripParams) {
     timer.start(areRidesMissing ? patienceMs : estimatesLastMs)
     return () => timer.stop()
   }, [isLoading, dataUpdatedAt, errorUpdatedAt, journeys, journeysError, areRidesMissing, renew])
+
+  // Journeys are partly made by the same services: old ones don't tell that one has stopped or begun to drive.
+  const offering = latest.estimates?.map(({ serviceId }) => serviceId).join()
+  const { dataUpdatedAt: journeysMs } = journeyOptionsQuery
+  useEffect(() => {
+    const isOld = journeysMs > 0 && Date.now() - journeysMs >= estimatesLastMs
+    if (isOld) void askJourneys({ cancelRefetch: false })
+  }, [offering, journeysMs, askJourneys])
 
   const queries = [servicesQuery, estimatesQuery, journeyOptionsQuery]
   const isFetching = queries.some((query) => query.isFetching)
@@ -142,17 +150,14 @@ export function useTripOptions(rider: { id: string }, params: PlanTripParams) {
 type Estimates = readonly ServiceEstimate[] | undefined
 type Journeys = IdentifiedJourneyOption[] | undefined
 
+type Latest = { estimates?: Estimates; journeys?: Journeys; options: TripOptionRecord[] }
+
 /** While another trip's options load, the last ones stay. */
-function useLatestOptions(estimates: Estimates, journeys: Journeys, isLoading: boolean) {
-  const [latest, setLatest] = useState<{
-    estimates?: Estimates
-    journeys?: Journeys
-    options: TripOptionRecord[]
-  }>({ options: none })
-  if (isLoading || (latest.estimates === estimates && latest.journeys === journeys)) {
-    return latest.options
-  }
+function useLatestOptions(estimates: Estimates, journeys: Journeys, isLoading: boolean): Latest {
+  const [latest, setLatest] = useState<Latest>({ options: none })
+  if (isLoading || (latest.estimates === estimates && latest.journeys === journeys)) return latest
   const options = TripOptionBuilder.buildTripOptions(estimates ?? none, journeys ?? none)
-  setLatest({ estimates, journeys, options })
-  return options
+  const next = { estimates, journeys, options }
+  setLatest(next)
+  return next
 }
