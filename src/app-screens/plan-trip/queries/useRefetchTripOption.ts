@@ -72,13 +72,13 @@ export function useRefetchTripOption(
     if (option) PlanTripStore.setTripOption(option)
   }, [option])
 
-  function isOverAt(ms: number) {
+  function isOverNow() {
     // What has come just now counts, whatever the phone's clock says.
-    const isNew = service && ms - dataUpdatedAt < estimatesLastMs
-    return Boolean(option && !isNew && isOptionOver(option, Time.getTsAt(ms)))
+    const isNew = service && Date.now() - dataUpdatedAt < estimatesLastMs
+    return Boolean(option && !isNew && isOptionOver(option, Time.getNowTs()))
   }
   // It stays until the next one is asked for, or fails to come.
-  const isOver = useAsTimePasses(() => isOverAt(Date.now()), estimatesLastMs)
+  const isOver = useAsTimePasses(isOverNow, estimatesLastMs)
   return {
     data: isOver && (isFetching || isWithoutAnswer(query)) ? undefined : option,
     error,
@@ -89,7 +89,7 @@ export function useRefetchTripOption(
       return refetch()
     },
     /** A phone that slept shows an old offer. */
-    isOver: () => isOverAt(Date.now()),
+    isOver: isOverNow,
   }
 }
 

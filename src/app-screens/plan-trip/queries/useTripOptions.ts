@@ -108,12 +108,8 @@ export function useTripOptions(rider: { id: string }, params: PlanTripParams) {
 
   const queries = [servicesQuery, estimatesQuery, journeyOptionsQuery]
   const isFetching = queries.some((query) => query.isFetching)
-  const lost = queries.filter(isWithoutAnswer)
-  const [failure, setFailure] = useState<{ params: PlanTripParams; isOffline: boolean }>()
-  const hasFailed = failure?.params === params
-  if (!isFetching && hasFailed !== (tripOptions.length === 0 && lost.length > 0)) {
-    setFailure(hasFailed ? undefined : { params, isOffline: lost.some(({ isPaused }) => isPaused) })
-  }
+  const lost = tripOptions.length === 0 ? queries.filter(isWithoutAnswer) : none
+  const failure = useFailure(params, lost, isFetching)
 
   useEffect(() => {
     if (!estimatesError || estimatesError instanceof BulkEstimatesError) return
@@ -126,13 +122,12 @@ export function useTripOptions(rider: { id: string }, params: PlanTripParams) {
 
   return {
     // Once nobody could tell of any, the old ones don't come back while new ones are asked for.
-    tripOptions: hasFailed ? none : tripOptions,
+    tripOptions: failure ? none : tripOptions,
     /** These options aren't known yet. */
     isLoading,
     /** They are asked for, also anew. */
     isFetching,
-    /** Nobody could tell of any trip. It stays while they are asked for anew. */
-    failure: hasFailed ? failure : undefined,
+    failure,
     /** What nobody has answered, so that there may be more than these options. */
     missing: [
       ...(areRidesMissing ? (['rides'] as const) : none),
@@ -145,6 +140,16 @@ export function useTripOptions(rider: { id: string }, params: PlanTripParams) {
     estimatesQuery,
     journeyOptionsQuery,
   }
+}
+
+/** Nobody could tell of any trip, as these answers got lost. It stays while they are asked for anew. */
+function useFailure(params: PlanTripParams, lost: readonly UseQueryResult[], isFetching: boolean) {
+  const [failure, setFailure] = useState<{ params: PlanTripParams; isOffline: boolean }>()
+  const hasFailed = failure?.params === params
+  if (!isFetching && hasFailed !== lost.length > 0) {
+    setFailure(hasFailed ? undefined : { params, isOffline: lost.some(({ isPaused }) => isPaused) })
+  }
+  return hasFailed ? failure : undefined
 }
 
 type Estimates = readonly ServiceEstimate[] | undefined
