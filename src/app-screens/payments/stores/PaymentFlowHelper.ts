@@ -143,7 +143,7 @@ async function payAll(
     return paid
   } catch (error) {
     // The first ride of a journey is paid for when the charge for the second one fails.
-    if (paid.length) addRemark(error, describeCharges(notesOf(paid), true))
+    if (paid.length) addRemark(error, describeCharges(notesOf(paid), 'chargeKept'))
     throw error
   }
 }
@@ -156,7 +156,7 @@ async function tellOfCharges(error: unknown, charges: RiderCharges, paid: readon
   const isForMethod = name === 'PaymentMethodError'
   const canPayAgain = name !== 'InsufficientChargeError' && !isForMethod
   if (!canPayAgain) await charges.noteRefusal(paid, isForMethod)
-  addRemark(error, describeCharges(notesOf(paid), canPayAgain))
+  addRemark(error, describeCharges(notesOf(paid), canPayAgain ? 'chargeKept' : 'chargeToRefund'))
 }
 
 function explain(error: unknown, type: PaymentFailureType, text?: string): PaymentFailureReason {
