@@ -86,6 +86,25 @@ test.each([
   expect(platform.requests.filter((call) => /^PATCH|charges$/.test(call))).toEqual([])
 })
 
+test.each([
+  ['it is too late', { status: 'inProgress' as const }, 950],
+  ['it is free', { fare: { ...ride.fare, total: 950 } }, null],
+])(
+  'a charge in doubt for a change is told before anything else when %s',
+  async (_case, present, total) => {
+    const before = { ...ride }
+    agency.requests.change(ride, { riders: riders(1), fare: { ...ride.fare, total: 350 } })
+    await platform.spoil({ kind: 'lost', method: 'POST', path: '/v1/charges', times: 1 })
+    await change(4)
+    agency.requests.change(ride, present)
+    jest.clearAllMocks()
+    await change(4, {}, total)
+    agency.requests.change(ride, before)
+    expect(showAlert).toHaveBeenCalledTimes(1)
+    expect(jest.mocked(showAlert).mock.calls[0]![1]).toContain('You may have been charged $9.50')
+  },
+)
+
 let seats = 4
 
 test.each([
