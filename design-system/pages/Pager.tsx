@@ -50,8 +50,9 @@ export function Pager({
         scrollTo(page.current, false)
       }}
       onScroll={({ nativeEvent: { contentOffset } }) => {
-        // Pages of another width are on their way, which says nothing about where the rider is.
-        if (Math.abs(drawnWidth.current - width * pageCount) > 1) return
+        // Pages of another width are on their way, or a browser shows again what another screen has
+        // covered, which says nothing about where the rider is.
+        if (width === 0 || Math.abs(drawnWidth.current - width * pageCount) > 1) return
         const index = Math.round(contentOffset.x / width)
         if (index === page.current) return
         page.current = index
