@@ -55,7 +55,9 @@ test('the live trip opens on a late bus while that is still to come, and tells w
   await page.reload()
   await expect(page.getByText('1 Departs in')).toBeInViewport()
   await page.getByRole('button', { name: 'Trip details' }).tap()
-  await expect(page.getByText(/min trip$/)).toBeVisible()
+  await expect(page.getByText('32 min trip')).toBeVisible()
+  // In the heading, of the bus and of the walk from it.
+  await expect(page.getByText(/10:49 AM$/)).toHaveCount(3)
   await page.getByRole('button', { name: 'Back' }).tap()
   await app.runBuses({ isCancelled: true })
   await app.advance(20)

@@ -7,7 +7,7 @@ import { formatTimeSpanAccordingToOrg } from '@/app-core/time/organizationTime'
 import type { TimelineJourney } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { getDuration } from '@/app-screens/plan-trip/rules/journeyModes'
 import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
-import { getSetOutTs } from '@/app-screens/trip-timeline'
+import { getSetOutTs, useDelayAtEnd } from '@/app-screens/trip-timeline'
 import { NavigationScreenHeaderButton } from '@/design-system/headers/NavigationScreenHeaderButton'
 import { Heading } from '@/design-system/text/Heading'
 import { Text } from '@/design-system/text/Text'
@@ -16,36 +16,38 @@ import { st } from '@/locales'
 
 const toMinutes = (seconds: number) => Math.round(seconds / MINUTE)
 
-function tellDuration(journey: TimelineJourney): string {
-  const shortest = toMinutes(journey.scheduledMinEndTs - journey.scheduledMinStartTs)
-  const longest = toMinutes(journey.scheduledMaxEndTs - journey.scheduledMaxStartTs)
+function tellDuration(journey: TimelineJourney, delay: number): string {
+  const shortest = toMinutes(journey.scheduledMinEndTs - journey.scheduledMinStartTs + delay)
+  const longest = toMinutes(journey.scheduledMaxEndTs - journey.scheduledMaxStartTs + delay)
   const { tripEta, tripEtaBasic } = st.screens.journey.journeyNavigator
   if (shortest > 0 && shortest < longest) {
     return tripEta({ minMinutes: shortest, maxMinutes: longest })
   }
-  const minutes = shortest > 0 && shortest === longest ? longest : toMinutes(getDuration(journey))
+  const minutes =
+    shortest > 0 && shortest === longest ? longest : toMinutes(getDuration(journey) + delay)
   return tripEtaBasic({ minutes })
 }
 
-const TimeSpan = observer(function TimeSpan({ journey }: { journey: TimelineJourney }) {
+const Times = observer(function Times({ journey }: { journey: TimelineJourney }) {
   const startTs = getSetOutTs(journey, ServiceStore.servicesMap)
-  return <Text textCenter>{formatTimeSpanAccordingToOrg(startTs, journey.scheduledEndTs)}</Text>
+  const delay = useDelayAtEnd(journey)
+  return (
+    <>
+      <Heading variant="headingXXSmall" textCenter>
+        {tellDuration(journey, delay)}
+      </Heading>
+      <Text textCenter>
+        {formatTimeSpanAccordingToOrg(startTs, journey.scheduledEndTs + delay)}
+      </Text>
+    </>
+  )
 })
 
 /** How long the trip takes, and from when to when. */
 export const TripDetailsHeader = ({ journey }: { journey?: TimelineJourney }) => (
   <View style={styles.header}>
     <NavigationScreenHeaderButton showCloseButton buttonStyle={styles.transparent} />
-    <View style={styles.texts}>
-      {journey && (
-        <>
-          <Heading variant="headingXXSmall" textCenter>
-            {tellDuration(journey)}
-          </Heading>
-          <TimeSpan journey={journey} />
-        </>
-      )}
-    </View>
+    <View style={styles.texts}>{journey && <Times journey={journey} />}</View>
     <View style={styles.balance} />
   </View>
 )

@@ -6,6 +6,7 @@ import { ServiceStore } from '@/app-screens/plan-trip/stores/ServiceStore'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { JourneyTimelineSegment } from '@/design-system/timeline/JourneyTimelineSegment'
 
+import { useDelayAtEnd } from './useStopUpdate'
 import { getSetOutTs } from '../rules/getRideView'
 
 type Props = { journey: TimelineJourney }
@@ -29,6 +30,6 @@ export const EndLocationSegment = ({ journey }: Props) => (
     color={ThemeColors.accentRedPrimary}
     title={journey.requestedEndLocationName || truncateAddress(journey.requestedEndAddress)}
     subtitle={journey.requestedEndAddress}
-    timestamp={journey.scheduledEndTs}
+    timestamp={journey.scheduledEndTs + useDelayAtEnd(journey)}
   />
 )
