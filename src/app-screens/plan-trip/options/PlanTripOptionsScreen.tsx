@@ -20,7 +20,7 @@ import { useFleetAgreementPrompt } from '../fleet-agreement/useFleetAgreementPro
 import { UnknownTrips } from '../option-card/UnknownTrips'
 import { useTripOptions } from '../queries/useTripOptions'
 import { useTripPaymentValidation } from '../queries/useTripPaymentValidation'
-import { getLaterDay } from '../rules/doorToDoorTimes'
+import { getLaterDay } from '../rules/getLaterDay'
 import { findSameOption } from '../rules/sameOption'
 import { ServiceDataBuilder } from '../rules/ServiceDataBuilder'
 import type { TripOptionRecord } from '../rules/TripOptionRecord'

@@ -7,7 +7,7 @@ import { moment } from '@quillon/time/moment'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { getDeviceClock } from '@/device/clock'
 
-import { getLaterDay } from './doorToDoorTimes'
+import { getLaterDay } from './getLaterDay'
 import { RideOptionHelper } from './RideOptionHelper'
 import type { IdentifiedJourneyOption, OptionLeg, TripOptionRecord } from './TripOptionRecord'
 import { ServiceStore } from '../stores/ServiceStore'
