@@ -17,13 +17,20 @@ config.transformer.getTransformOptions = async (_entries, { platform }) => ({
 
 config.resolver.assetExts.push('woff2')
 
+/** Its messages in forty languages, and what reads JSON Schema: the app asks for neither. */
+const unusedOfZod = ['../locales/index.js', './from-json-schema.js', './json-schema-generator.js']
+
 config.resolver.resolveRequest = (context, moduleName, platform) => {
-  // zod's messages in forty languages, of which the app shows none.
-  if (moduleName === '../locales/index.js' && /\/zod\/v4\//.test(context.originModulePath)) {
+  if (unusedOfZod.includes(moduleName) && /\/zod\/v4\//.test(context.originModulePath)) {
     return { type: 'empty' }
   }
-  // Recordings of web pages, which phones don't make.
-  if (platform !== 'web' && /^@sentry(-internal)?\/replay/.test(moduleName)) {
+  // The page that lists the app's addresses, which `app.config.js` switches off.
+  if (moduleName === './views/Sitemap') return { type: 'empty' }
+  // Recordings and routers of web pages, which phones don't have.
+  if (
+    platform !== 'web' &&
+    /^(@sentry(-internal)?\/replay|\.\/(react|tanstack)router)/.test(moduleName)
+  ) {
     return { type: 'empty' }
   }
   // `@edition/…` means the files of the edition that is being built.
