@@ -17,6 +17,7 @@ const [changing] = agenciesOf('journey-in-5-minutes')
 const byName = <Row extends { name?: string | null }>(rows: readonly Row[], name: string) =>
   rows.find((row) => row.name === name)!
 
+export const { organization } = ferrow!
 export const library = byName(ferrow!.stops.all, 'Town Library')
 export const station = byName(ferrow!.stops.all, 'Ferrow Station')
 export const gym = byName(ferrow!.favoriteLocations.all, 'Westside Gym')
