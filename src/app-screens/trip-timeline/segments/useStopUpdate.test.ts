@@ -1,6 +1,7 @@
 import { renderHook, waitFor } from '@testing-library/react-native'
 
 import { Time } from '@quillon/time/Time'
+import { DAY } from '@quillon/time/units'
 
 import { GtfsClientBuilder } from '@/app-core/clients/GtfsClientBuilder'
 import { queryClient } from '@/app-core/queries/queryClient'
@@ -24,4 +25,22 @@ test.each([
   await waitFor(() => expect(result.current.delay).toBe(delay))
   expect(getTripUpdates).toHaveBeenCalledTimes(delay ? 1 : 0)
   getTripUpdates.mockClear()
+})
+
+test('what befalls a vehicle today says nothing of the same one on another day', async () => {
+  getTripUpdates.mockResolvedValue([{ delay: 1500, realtimeState: 'CANCELED' }] as never)
+  const startTs = Time.getNowTs() + 600
+  const legIn = (days: number) =>
+    ({
+      tripGtfsId: 'a trip',
+      startTs: startTs + days * DAY,
+      endTs: startTs + days * DAY,
+    }) as FixedLeg
+  const { result } = renderHook(
+    () => [0, 1, -1].map((days) => useStopUpdate(legIn(days), 'a stop')),
+    { wrapper: QueryCache },
+  )
+  const unknown = { delay: 0, isCancelled: false }
+  const cancelled = { delay: 1500, isCancelled: true }
+  await waitFor(() => expect(result.current).toEqual([cancelled, unknown, unknown]))
 })

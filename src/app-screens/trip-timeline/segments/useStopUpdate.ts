@@ -14,7 +14,7 @@ export function useStopUpdate(
   stopId: string | null | undefined,
 ): { delay: number; isCancelled: boolean } {
   const { data } = useRealtimeTripUpdates(
-    { tripId, stopId },
+    { tripId, stopId, startTs },
     {
       enabled({ state }) {
         // A vehicle of which nothing is known may still be to come after its time.
