@@ -84,7 +84,8 @@ test.each([
   const store = new JourneyStoreClass()
   const startingIn = (seconds: number) => ({
     ...walk,
-    scheduledStartTs: startTs + seconds,
+    // Its vehicle may come sooner.
+    scheduledStartTs: startTs + seconds + 10 * MINUTE,
     scheduledMinStartTs: startTs + seconds,
     scheduledMaxEndTs: endTs + seconds,
   })

@@ -119,7 +119,8 @@ export class JourneyStoreClass {
   }
 }
 
-const getStartTs = ({ scheduledStartTs, initialScheduledStartTs }: MultimodalJourney) =>
-  scheduledStartTs ?? initialScheduledStartTs
+/** The earliest time counts, as with rides. */
+const getStartTs = ({ scheduledMinStartTs, initialScheduledMinStartTs }: MultimodalJourney) =>
+  scheduledMinStartTs ?? initialScheduledMinStartTs
 
 export const JourneyStore = new JourneyStoreClass()
