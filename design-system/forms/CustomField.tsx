@@ -31,14 +31,17 @@ export function CustomField({ fieldKey, control, isRequired, ...rest }: CustomFi
     [onChange],
   )
   // Inputs read their text only once, so a reset makes new ones. What it leaves to the rider stays as it is.
-  const [inputKey, setInputKey] = useState(control.resetCount)
-  if (!fieldState.isDirty && inputKey !== control.resetCount) setInputKey(control.resetCount)
+  const { resetCount } = control
+  const [input, setInput] = useState({ key: resetCount, resetCount })
+  if (input.resetCount !== resetCount) {
+    setInput({ key: fieldState.isDirty ? input.key : resetCount, resetCount })
+  }
   if (!hasInput(rest)) return null
   if (formState.isLoading) return <TextInputShimmer />
   return (
     <FieldInput
       {...rest}
-      key={inputKey}
+      key={input.key}
       required={isRequired}
       error={fieldState.error?.message}
       value={field.value ?? undefined}

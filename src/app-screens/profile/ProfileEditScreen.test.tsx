@@ -58,6 +58,11 @@ test('what another device has changed comes in beside what the rider types, and 
   Object.assign(rider, { firstName: 'Other', lastName: 'Elsewhere' })
   await act(() => queryClient.refetchQueries({ queryKey: RiderMeQueryKey }))
   expect(await screen.findByDisplayValue('Elsewhere')).toBeOnTheScreen()
+  // Another input would close the keyboard.
+  const typed = screen.getByDisplayValue('Typed')
+  fireEvent.changeText(typed, 'Other')
+  expect(typed).toHaveDisplayValue('Other')
+  fireEvent.changeText(typed, 'Typed')
   await act(async () => fireEvent.press(screen.getByText('Confirm')))
   await waitFor(() => expect(rider).toMatchObject({ firstName: 'Typed', lastName: 'Elsewhere' }))
 })
