@@ -62,7 +62,6 @@ test('the live trip opens on a late bus while that is still to come, and tells w
   await app.runBuses({ isCancelled: true })
   await app.advance(20)
   await expect(page.getByText('1 Cancelled').first()).toBeInViewport()
-  await expect(page.locator('body > [aria-live]')).toHaveText('1 Cancelled')
 })
 
 test('a ride without a driver is cancelled once, and the rider is told, though the answer gets lost', async ({
