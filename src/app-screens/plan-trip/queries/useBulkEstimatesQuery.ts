@@ -54,7 +54,7 @@ export function useBulkEstimatesQuery(
 type AskedTime = Pick<BookingOptionsQuery, 'requestedPickupTs' | 'requestedDropoffTs'>
 
 /** When to ask a service about; nothing when it takes no rides for the planned time. */
-function getTimeFor(
+export function getTimeFor(
   { serviceAllowScheduledLeaveAtBooking, serviceAllowScheduledArriveByBooking }: EstimateService,
   { pickupTs, dropoffTs }: PlanTripParams,
 ): AskedTime | undefined {
