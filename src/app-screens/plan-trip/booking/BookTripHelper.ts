@@ -73,6 +73,7 @@ export const BookTripHelper = {
           ...body,
           paymentMethodTypeId: getPaymentTypeId(
             params,
+            estimate.serviceId,
             'chargeId' in payment ? payment.chargeId : undefined,
           ),
           ...payment,
