@@ -36,7 +36,9 @@ export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
     return (
       <View style={styles.screen}>
         {this.props.hasBackButton && <BackButton flat />}
-        <ErrorView style={styles.error} />
+        <View role="alert">
+          <ErrorView style={styles.error} />
+        </View>
         <Button text={st.screens.login.retryLabel()} onPress={this.retry} />
       </View>
     )

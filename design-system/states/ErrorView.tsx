@@ -8,7 +8,7 @@ export type ErrorViewProps = { error?: { message: string } | null; style?: Style
 
 /** What stands where loading failed. */
 export const ErrorView = ({ error, style }: ErrorViewProps) => (
-  <View role="alert" style={[styles.box, style]}>
+  <View style={[styles.box, style]}>
     <Text variant="bodyMedium" color="negativeHighContrast" textCenter>
       {st.errors.errorOccurred()}
     </Text>
