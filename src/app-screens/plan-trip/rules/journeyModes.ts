@@ -34,7 +34,7 @@ export const getModeLabel = (mode: LegMode): string => st.enums.transitModes[mod
 /** Of a walk, its minutes. */
 export function getRideOptionRouteName(leg: OptionLeg): string {
   if (leg.mode === LegMode.Walk) return String(secondsToMinutes(leg.duration))
-  if (leg.mode !== LegMode.OnDemand) return leg.routeShortName ?? leg.routeLongName ?? ''
+  if (leg.mode !== LegMode.OnDemand) return leg.routeShortName || leg.routeLongName || ''
   return leg.estimate?.serviceBrand?.externalName || leg.estimate?.serviceName || ''
 }
 
