@@ -1,8 +1,10 @@
+import { LocationStore } from '@/app-core/location/LocationStore'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 import { addAnnouncement } from '@/testing/worldRecords'
 
 import { AnnouncementStoreClass } from './AnnouncementStore'
+import { refreshAnnouncements } from './refreshAnnouncements'
 
 const platform = startPlatform()
 
@@ -24,4 +26,11 @@ test('announcements are read and accepted on the device', async () => {
   expect(store.hasUnreadAnnouncements()).toBe(false)
   store.acknowledge('new')
   expect([store.isAcknowledged('new'), store.isAcknowledged('old')]).toEqual([true, false])
+})
+
+test('the notices come also to who can’t be found', async () => {
+  signIn(platform)
+  const find = jest.spyOn(LocationStore, 'getCurrentLocationWithPermission')
+  find.mockRejectedValueOnce(new Error('no signal'))
+  expect(await refreshAnnouncements()).toBe(true)
 })
