@@ -19,6 +19,7 @@ import { noteSession } from '@/app-core/session/noteSession'
 import { MINUTE_IN_MS } from '@/app-core/time/constants'
 import { StoreClock } from '@/app-core/time/StoreClock'
 
+import { AwaitedRideStore } from './AwaitedRideStore'
 import {
   findActiveRequest,
   findLastCompletedRequest,
@@ -75,6 +76,11 @@ export class RequestStoreClass {
       // stop.
       () => ({ ts: getNextActiveTs(this.requests, this.clock.getNowTs()) }),
       ({ ts }) => this.clock.tickAt(ts),
+    )
+    reaction(
+      () => this.requests.map(({ estimateId, dispatchStatus }) => ({ estimateId, dispatchStatus })),
+      (rides) => AwaitedRideStore.forgetHeld(rides),
+      { equals: compareStructural },
     )
   }
 
