@@ -40,6 +40,13 @@ test("a planning begins with the rider's own defaults below what is given", () =
   expect(store.getParams()).toBeNull()
 })
 
+test('nobody travels without anyone, whatever the agency has noted', () => {
+  AuthenticatorHelper.setRider({ ...rider, defaultRiders: [] })
+  store.init()
+  expect(store.partialParams?.riders).toEqual([{ type: 'adult', count: 1 }])
+  AuthenticatorHelper.setRider(rider)
+})
+
 test('a trip planned while the account still loads stays, and is paid by default', async () => {
   AuthenticatorHelper.setUserOrgToken(null)
   PaymentMethodStore.clear()

@@ -14,7 +14,7 @@ const platform = startPlatform({ world: 'ride-arriving-in-4-minutes' })
 const { agency } = signIn(platform)
 const ride = agency.requests.all.at(-1)!
 
-test('who travels can be changed until the pickup', async () => {
+test('who travels can be changed until the pickup, and of a ride that is deleted nothing stays', async () => {
   renderRouter({
     index: () => (
       <QueryCache>
@@ -28,4 +28,10 @@ test('who travels can be changed until the pickup', async () => {
     timeout: 10_000,
   })
   expect(ride.status).toBe('inProgress')
+
+  expect(screen.getByText('Book Again')).toBeOnTheScreen()
+  agency.requests.remove(ride)
+  await waitFor(() => expect(screen.queryByText('Book Again')).not.toBeOnTheScreen(), {
+    timeout: 10_000,
+  })
 })

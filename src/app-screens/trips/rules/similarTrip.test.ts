@@ -4,8 +4,9 @@ import type { Organization } from '@quillon/api-client/records/organization'
 import { moment } from '@quillon/time/moment'
 
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import type { TimelineJourney } from '@/app-screens/booked-trips/rules/TimelineJourney'
 
-import { getNewPickupTime } from './similarTrip'
+import { buildSimilarTrip, getNewPickupTime } from './similarTrip'
 
 /** Where it is another day than on most devices, and half an hour off their clocks. */
 const timezone = 'Pacific/Marquesas'
@@ -26,4 +27,11 @@ test.each([
   ['back, long after it', true, at(23, 30), at(23, 30)],
 ])('%s', (_case, isReturn, nowTs, pickupTs) => {
   expect(getNewPickupTime(trip, isReturn, nowTs)).toBe(pickupTs)
+})
+
+test('a journey whose record names nobody is booked again with the usual party', () => {
+  const place = { type: 'Point', coordinates: [-74.2, 45.36] }
+  const places = { requestedStartLocation: place, requestedEndLocation: place }
+  const journey = { ...trip, ...places, riders: [] } as unknown as TimelineJourney
+  expect(buildSimilarTrip(journey, false, at(7)).riders).toBeUndefined()
 })
