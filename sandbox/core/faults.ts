@@ -8,11 +8,12 @@ export const faultFields = {
   /** As the log shows it; `*` stands for any one segment. Absent: any path. */
   path: z.string().startsWith('/').optional(),
   /**
-   * "error" answers with `status` and does nothing, "hang" never answers. The others do what was asked:
+   * "error" answers with `status` and does nothing, "page" does so with a page, as a firewall or a hotel's
+   * network would; without `status` it is a success. "hang" never answers. The others do what was asked:
    * "late" only after `seconds`, whether or not anyone still waits; of the other three the answer is
    * "lost" on its way, "malformed" or "empty".
    */
-  kind: z.enum(['error', 'hang', 'lost', 'malformed', 'empty', 'late']),
+  kind: z.enum(['error', 'page', 'hang', 'lost', 'malformed', 'empty', 'late']),
   seconds: z.number().positive().optional(),
   status: z.number().int().min(400).max(599).optional(),
   /** The error's name, where the status alone doesn't tell it. */
@@ -68,11 +69,20 @@ const usualNames: Record<number, ErrorName> = {
 
 /** Answers in the way of the fault; `answer` does what was asked. */
 export async function answerWithFault(
-  { kind, status = 500, name = usualNames[status] ?? 'InternalServerError', seconds = 10 }: Fault,
+  {
+    kind,
+    status = kind === 'page' ? 200 : 500,
+    name = usualNames[status] ?? 'InternalServerError',
+    seconds = 10,
+  }: Fault,
   answer: () => Promise<Response>,
 ): Promise<Response> {
   if (kind === 'error') {
     return Response.json({ name, message: 'The sandbox was told to fail here' }, { status })
+  }
+  if (kind === 'page') {
+    const headers = { 'Content-Type': 'text/html' }
+    return new Response('<html>Somebody else’s page</html>', { status, headers })
   }
   if (kind === 'hang') return new Promise(() => {})
   if (kind === 'late') {

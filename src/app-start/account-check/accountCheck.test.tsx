@@ -1,3 +1,4 @@
+import axios from 'axios'
 import { Stack } from 'expo-router'
 import { act, renderRouter, waitFor } from 'expo-router/testing-library'
 
@@ -40,10 +41,21 @@ const open = () =>
 
 const wait = (check: () => void) => waitFor(check, { timeout: 20_000 })
 
+const path = '/v1/users/me/rider'
+
+const answerInstead = (news: object) =>
+  jest.replaceProperty(axios.defaults, 'env', {
+    ...axios.defaults.env,
+    fetch: async () => Response.json(news),
+  })
+
 /** The router's test library fakes the timers, so the answer can't be awaited here. */
 const look = () => act(async () => void queryClient.refetchQueries({ queryKey: RiderMeQueryKey }))
 
-afterEach(() => jest.useRealTimers())
+afterEach(() => {
+  jest.restoreAllMocks()
+  jest.useRealTimers()
+})
 beforeEach(async () => {
   Object.assign(robin!, { status: 'active', lastName: 'Hale' })
   queryClient.clear()
@@ -55,11 +67,17 @@ beforeEach(async () => {
   await AuthenticatorHelper.fetchOrganizationData(agency!.organization.id)
 })
 
-test('an outage signs nobody out', async () => {
+test.each([
+  ['an outage', () => platform.spoil({ kind: 'error', status: 503, path })],
+  ['a firewall’s page', () => platform.spoil({ kind: 'page', status: 400, path })],
+  ['a gateway’s news', async () => void answerInstead({ status: 'maintenance' })],
+])('%s signs nobody out', async (_case, stepBetween) => {
   const app = open()
-  await platform.spoil({ kind: 'error', status: 503, path: '/v1/users/me/rider' })
+  await stepBetween()
   await look()
   await wait(() => expect(queryClient.getQueryState(RiderMeQueryKey)?.status).toBe('error'))
+  // A sign-out takes a moment.
+  await act(() => jest.advanceTimersByTimeAsync(100))
   expect(AuthenticatorHelper.isAuthenticated()).toBe(true)
   expect(app.getPathname()).toBe('/')
 })

@@ -65,6 +65,8 @@ describe.each(['/v1/charges', '/v1/requests'])('with the answer of %s', (path) =
     ['empty', { kind: 'empty' }],
     ['never coming', { kind: 'hang' }],
     ['a failure', { kind: 'error', status: 503 }],
+    ['a hotel’s page', { kind: 'page' }],
+    ['a firewall’s page', { kind: 'page', status: 403 }],
   ] as const)('%s, the rider ends with one ride and one charge', async (_case, fault) => {
     await platform.spoil({ ...fault, path, method: 'POST', times: 1 })
     const first = await press(await findEstimate())
