@@ -16,7 +16,7 @@ test('a fault strikes as often as it was told, and only where it was told', asyn
     status: 503,
     times: 2,
   })
-  expect((await fetch(`${sandbox.url}/?unique_key=1`)).status).toBe(200)
+  expect((await fetch(`${sandbox.url}/?unique_key=1`)).status).toBe(204)
   const statuses = [await clients(), await clients(), await clients()].map(({ status }) => status)
   expect(statuses).toEqual([503, 503, 200])
 })

@@ -80,7 +80,7 @@ export function buildApp({ platform, control, world, faults, log, page, onExchan
     const { raw: request, path } = context.req
     // The app asks for the root with this parameter to learn whether it is online.
     if (path === '/' && context.req.query('unique_key')) {
-      return answered(request, () => Promise.resolve(new Response('')))
+      return answered(request, () => Promise.resolve(new Response(null, { status: 204 })))
     }
     const found = path.startsWith('/sandbox/')
       ? undefined
