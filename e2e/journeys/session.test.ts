@@ -21,6 +21,9 @@ test('a login outlives an outage and a reload; once refused, it ends where one c
   await expect(page.getByRole('heading').first()).toBeVisible()
   await expect(page).toHaveURL(home)
 
+  // No notification reaches a browser.
+  expect((await app.requests()).map(({ path }) => path)).not.toContain('/v1/devices')
+
   await app.spoil({ method: 'GET', path: '/v1/*', kind: 'error', status: 401 })
   await app.spoil({ method: 'GET', path: '/v1/users/me/rider', kind: 'error', status: 401 })
   await app.advance(60)

@@ -1,7 +1,8 @@
 import { startPlatform } from '@/testing/startPlatform'
 
-import { fetchPlaceDetails, reverseGeocode, searchPlaces } from './places'
+import { fetchPlaceDetails, geocode, reverseGeocode, searchPlaces } from './places'
 import { getStripeSetupIntent } from './stripeSetupIntent'
+import { listenToFailures } from '../clients/failures'
 import { AuthenticatorHelper } from '../session/AuthenticatorHelper'
 
 const platform = startPlatform()
@@ -15,6 +16,14 @@ test('a place is found again by its name and by its position', async () => {
 
   const near = await searchPlaces('station', { coordinates: [longitude, latitude] })
   expect(near[0]).toEqual(station)
+})
+
+test('who may not look an address up stays signed in', async () => {
+  const onLoginRefused = jest.fn()
+  listenToFailures({ onLoginRefused, onNoAnswer: () => undefined })
+  await platform.spoil({ kind: 'error', status: 403, path: '/v1/places/geocode' })
+  await expect(geocode({ address: 'Station' })).rejects.toMatchObject({ response: { status: 403 } })
+  expect(onLoginRefused).not.toHaveBeenCalled()
 })
 
 test('saving a card needs a rider before it needs a kind of card', async () => {

@@ -19,7 +19,7 @@ test.each([
 test('an untrusted host is neither stored nor restored, a trusted one in lower case and once', () => {
   const store = new HostStoreClass()
   store.setHost('HTTP://Hills.localhost:4000')
-  store.setHost('http://hills.localhost:4000')
+  store.setHost('http://hills.localhost:4000/')
   expect(store).toMatchObject({
     host: 'http://hills.localhost:4000',
     possibleHosts: ['http://hills.localhost:4000'],
