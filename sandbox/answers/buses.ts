@@ -21,9 +21,9 @@ import type { Agency, World } from '../core/World'
 import { toMetres } from '../town'
 import { distance } from '../town/plane'
 import { alertsAbout } from '../transit/alerts'
-import { getBusLines, type BusLine, type BusStop, type BusWay } from '../transit/busLines'
+import type { BusLine, BusStop, BusWay } from '../transit/busLines'
 import { getDepartures, getStopTimes, type Feed } from '../transit/departures'
-import { findBus, getTrips, timetableAt, type Trip } from '../transit/trips'
+import { findBus, linesFor, timetableAt, tripsFor, type Trip } from '../transit/trips'
 
 const count = number.pipe(z.int().min(0))
 
@@ -38,7 +38,7 @@ type Departures = { numDeparturesPerStop: number; departuresTimeRange: number; p
 
 const feedOf = ({ world, agency }: { world: World; agency: Agency }): Feed => ({
   ...timetableAt(world.clock.now(), agency.organization.timezone),
-  trips: getTrips().map((trip) => ({ ...trip, ...agency.busRun })),
+  trips: tripsFor(agency).map((trip) => ({ ...trip, ...agency.busRun })),
   alerts: agency.busAlerts,
 })
 
@@ -59,24 +59,24 @@ const toStop = (stop: BusStop, feed: Feed, asked: Departures): GtfsStop => ({
   }),
 })
 
-const getStops = () => [
+const getStops = (agency: Agency) => [
   ...new Map(
-    getBusLines().flatMap(({ patterns: [{ stops }] }) => stops.map((stop) => [stop.id, stop])),
+    linesFor(agency).flatMap(({ patterns: [{ stops }] }) => stops.map((stop) => [stop.id, stop])),
   ).values(),
 ]
 
-function findTrip(id: string, trips: readonly Trip[] = getTrips()) {
+function findTrip(id: string, trips: readonly Trip[]) {
   const trip = trips.find((each) => each.id === id)
   if (!trip) throw new NotFoundError('other', { metadata: { id } })
   return trip
 }
 
-const toRoute = ({ id, shortName, longName, color }: BusLine | BusWay) => ({
+const toRoute = ({ id, shortName, longName, color, textColor }: BusLine | BusWay) => ({
   routeId: id,
   shortName,
   longName,
   color,
-  textColor: 'FFFFFF',
+  textColor,
 })
 
 /** The town's buses, as the transit-data service tells them. */
@@ -92,7 +92,7 @@ export const buses = [
     },
     reply({ query, ...asked }) {
       const here = toMetres([query.longitude, query.latitude])
-      const stops = query.modes?.includes('BUS') === false ? [] : getStops()
+      const stops = query.modes?.includes('BUS') === false ? [] : getStops(asked.agency)
       return wholeList(
         stops
           .map((stop) => ({ stop, away: distance(toMetres(stop.position), here) }))
@@ -107,7 +107,7 @@ export const buses = [
   answer('GET /gtfs/stops/:id', {
     query: { patternId: z.string().optional(), ...departures },
     reply({ params, query, ...asked }): GtfsStop {
-      const stop = getStops().find(({ id }) => id === params.id)
+      const stop = getStops(asked.agency).find(({ id }) => id === params.id)
       if (!stop) throw new NotFoundError('stop', { metadata: params })
       return toStop(stop, feedOf(asked), query)
     },
@@ -128,7 +128,7 @@ export const buses = [
         routeShortName: line.shortName,
         routeLongName: line.longName,
         routeColor: line.color,
-        routeTextColor: 'FFFFFF',
+        routeTextColor: line.textColor,
         routeMode: 'BUS',
         polyline: encode(pattern.path),
         stops: pattern.stops.map(toPlace),
@@ -176,7 +176,7 @@ export const buses = [
 
   answer('GET /gtfs/fixedRouteShapes', {
     reply({ agency }) {
-      const ways = getBusLines().map((line) => ({ ...line, path: line.patterns[0].path }))
+      const ways = linesFor(agency).map((line) => ({ ...line, path: line.patterns[0].path }))
       return wholeList(
         [...ways, ...agency.busWays].map((line): FixedRouteShape => {
           const route = toRoute(line)
@@ -188,8 +188,8 @@ export const buses = [
   }),
 
   answer('GET /gtfs/fixedRouteDirectionShapes/:tripGtfsId', {
-    reply({ params }): FixedRouteDirectionShape {
-      const { line, pattern } = findTrip(params.tripGtfsId)
+    reply({ agency, params }): FixedRouteDirectionShape {
+      const { line, pattern } = findTrip(params.tripGtfsId, tripsFor(agency))
       return {
         routeId: line.id,
         route: toRoute(line),

@@ -36,7 +36,7 @@ import { Table } from './Table'
 import type { DispatchRules } from '../rides/dispatchRules'
 import type { Ride } from '../rides/Ride'
 import type { BusWay } from '../transit/busLines'
-import type { BusRun } from '../transit/trips'
+import type { BusRun, Trip } from '../transit/trips'
 
 /** A text that the platform sent to a rider, by SMS, call or e-mail. */
 export type Message = { to: string; text: string; code?: string }
@@ -94,6 +94,8 @@ export class Agency {
   readonly rides: Table<Ride>
   /** How the dispatch treats the rides of a service, by its id. */
   readonly dispatch = new Map<string, DispatchRules>()
+  /** Buses of a day that run beside the town's own. */
+  readonly otherBuses: Trip[] = []
   /** Who takes the bus calls first. */
   isBusBookedByPhone = false
   busRun: BusRun = {}

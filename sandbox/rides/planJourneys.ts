@@ -108,12 +108,13 @@ const ridePart = (
 })
 
 function busLeg(
-  { organization, isBusBookedByPhone }: Agency,
+  agency: Agency,
   way: BusWay,
   { fromTs, untilTs }: { fromTs: number; untilTs: number },
 ): JourneyOptionLeg | undefined {
+  const { organization, isBusBookedByPhone } = agency
   const { pattern, board, exit, seconds } = way
-  const buses = findBuses(way, timetableAt(fromTs, organization.timezone))
+  const buses = findBuses(agency, way, timetableAt(fromTs, organization.timezone))
   const bus = untilTs === Infinity ? buses[0] : buses.findLast(({ ts }) => ts + seconds <= untilTs)
   if (!bus) return undefined
   const { line, id: tripGtfsId } = bus.trip
@@ -136,7 +137,7 @@ function busLeg(
     routeShortName: line.shortName,
     routeLongName: line.longName,
     routeColor: line.color,
-    routeTextColor: 'FFFFFF',
+    routeTextColor: line.textColor,
     tripGtfsId,
     headsign: pattern.stops.at(-1)!.name,
     directionId: String(pattern.direction),
@@ -210,7 +211,7 @@ export function planJourneys(world: World, agency: Agency, asked: AskedJourney):
   }
   const time = arriveBy ? { untilTs: ts } : { fromTs: ts }
 
-  const byBus = findBusWays(from, to).flatMap((way) => {
+  const byBus = findBusWays(agency, from, to).flatMap((way) => {
     const { stops } = way.pattern
     const access = walkOrRide(from, stops[way.board]!.position)
     const egress = walkOrRide(stops[way.exit]!.position, to)

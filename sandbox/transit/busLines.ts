@@ -19,23 +19,33 @@ export type Pattern = {
 
 type LineNames = {
   id: string
-  shortName: string
+  shortName?: string
   longName: string
   /** As feeds write it, without "#". */
-  color: string
+  color?: string
+  textColor: string
 }
 
 export type BusWay = LineNames & { path: Position[] }
 
 export type BusLine = LineNames & {
   minutesBetweenBuses: number
-  patterns: [Pattern, Pattern]
+  patterns: [Pattern, ...Pattern[]]
 }
 
-const plans = [
+type LinePlan = Omit<LineNames, 'longName'> &
+  Pick<BusLine, 'minutesBetweenBuses'> & {
+    /** The places where it stops; a line that ends where it begins runs in one direction only. */
+    at: string[]
+    longName?: string
+  }
+
+const plans: LinePlan[] = [
   {
+    id: 'ferrow:1',
     shortName: '1',
     color: '1D4ED8',
+    textColor: 'FFFFFF',
     minutesBetweenBuses: 10,
     at: [
       'Harbour Ferry Terminal',
@@ -48,8 +58,10 @@ const plans = [
     ],
   },
   {
+    id: 'ferrow:2',
     shortName: '2',
     color: 'B45309',
+    textColor: 'FFFFFF',
     minutesBetweenBuses: 15,
     at: [
       'Westgate Medical Centre',
@@ -87,18 +99,16 @@ function buildPattern(
   return { id: `${id}:${direction}`, direction, stops, times, legs, path }
 }
 
-function buildLine({ shortName, color, minutesBetweenBuses, at }: (typeof plans)[number]): BusLine {
-  const id = `ferrow:${shortName}`
+export function buildLine({ at, ...plan }: LinePlan): BusLine {
   const stops = at.map(buildStop)
   const legs = stops.slice(1).map((to, index) => findRoute(stops[index]!.position, to.position))
   const legsBack = legs.map((leg) => ({ ...leg, line: leg.line.toReversed() })).toReversed()
+  const there = buildPattern(plan.id, 0, stops, legs)
+  const back = buildPattern(plan.id, 1, stops.toReversed(), legsBack)
   return {
-    id,
-    shortName,
     longName: `${at[0]} – ${at.at(-1)}`,
-    color,
-    minutesBetweenBuses,
-    patterns: [buildPattern(id, 0, stops, legs), buildPattern(id, 1, stops.toReversed(), legsBack)],
+    ...plan,
+    patterns: at[0] === at.at(-1) ? [there] : [there, back],
   }
 }
 

@@ -1,7 +1,8 @@
 import type { Position } from '@quillon/geometry/geoJson'
 
-import { getBusLines, type BusStop, type Pattern } from './busLines'
-import { dayOf, getTrips, type Timetable, type Trip } from './trips'
+import type { BusStop, Pattern } from './busLines'
+import { dayOf, linesFor, tripsFor, type Timetable, type Trip } from './trips'
+import type { Agency } from '../core/World'
 import { toMetres } from '../town'
 import { distance } from '../town/plane'
 
@@ -15,26 +16,31 @@ export type BusWay = {
 }
 
 /** The ways by bus between the stops nearest to two places, one for each line that goes there. */
-export const findBusWays = (from: Position, to: Position): BusWay[] =>
-  getBusLines()
+export const findBusWays = (agency: Agency, from: Position, to: Position): BusWay[] =>
+  linesFor(agency)
     .flatMap(({ patterns }) => patterns)
     .flatMap((pattern) => {
       const { stops, times } = pattern
       const nearest = (place: Position) => {
         const away = ({ position }: BusStop) => distance(toMetres(position), toMetres(place))
-        return stops.indexOf(stops.toSorted((a, b) => away(a) - away(b))[0]!)
+        return stops.toSorted((a, b) => away(a) - away(b))[0]!.id
       }
-      const [board, exit] = [nearest(from), nearest(to)]
-      if (board >= exit) return []
+      const [first, last] = [nearest(from), nearest(to)]
+      // A round trip calls at some stops twice: nobody rides all of it to get to the next one.
+      const ids = stops.map(({ id }) => id)
+      const exit = ids.indexOf(last, ids.indexOf(first) + 1)
+      const board = ids.lastIndexOf(first, exit)
+      if (first === last || exit < 0) return []
       return [{ pattern, board, exit, seconds: times[exit]! - times[board]! }]
     })
 
 /** The buses on that way within a day, soonest first, with the time at which they should leave. */
 export const findBuses = (
+  agency: Agency,
   { pattern, board }: BusWay,
   timetable: Timetable,
 ): { trip: Trip; ts: number }[] =>
-  getTrips()
+  tripsFor(agency)
     .filter((trip) => trip.pattern.id === pattern.id)
     .map((trip) => {
       const time = trip.start + pattern.times[board]!

@@ -1,6 +1,7 @@
 import { buildTestClient } from '../testClient'
 import { toMetres } from '../town'
 import { distance } from '../town/plane'
+import { addRealTimetable } from '../worlds/timetable'
 
 const client = buildTestClient({ world: 'many-ways-to-travel' })
 const { ask, getWorld } = client
@@ -35,4 +36,31 @@ test('a bus is at its stops when the timetable and its delay say so', async () =
   clock.advance(3600)
   const gone = await ask(`GET /v1/gtfs/realtime/vehiclePositions?tripId=${trip.gtfsId}`)
   expect(gone.body).toEqual([])
+})
+
+test('real timetables are told as the platform tells them', async () => {
+  const world = getWorld()
+  addRealTimetable(world, world.agencies[0]!)
+  const read = async (path: string) => (await ask(`GET /v1/gtfs/${path}`)).body
+
+  const [round] = (await read('stops/ferrow:town-hall')).departures.filter(
+    ({ routeId }: { routeId: string }) => routeId === 'ferrow:round-trip',
+  )
+  const calls = await read(`realtime/tripUpdates?tripId=${round.tripId}&stopId=ferrow:town-hall`)
+  expect(calls).toHaveLength(2)
+
+  const detour = 'stops/ferrow:community-centre?patternId=alder-hills:1:0'
+  const isLeftOut = async () => {
+    const { departures } = await read(detour)
+    return departures.every(
+      ({ realtimeState }: { realtimeState: string }) => realtimeState !== 'UPDATED',
+    )
+  }
+  expect(await isLeftOut()).toBe(true)
+  world.clock.advance(24 * 3600)
+  expect(await isLeftOut()).toBe(false)
+
+  await read('realtime/vehiclePositions')
+  await read('realtime/serviceAlerts')
+  await read('fixedRouteShapes')
 })

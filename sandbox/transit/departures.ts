@@ -17,11 +17,14 @@ function getStopTime(
   serviceDay: number,
   feed: Feed,
 ): RealtimeTripUpdate {
-  const { id, line, pattern, start } = trip
+  const { id, line, pattern, start, leavesOut } = trip
   const stop = pattern.stops[stopPosition]!
   const scheduled = start + pattern.times[stopPosition]!
   const isRealtime = serviceDay + scheduled - feed.nowTs < foreseen
-  const delay = isRealtime && !trip.isCancelled ? trip.delay : 0
+  const isCancelled =
+    trip.isCancelled ||
+    (stop.id === leavesOut?.stopId && serviceDay + scheduled < leavesOut.untilTs)
+  const delay = isRealtime && !isCancelled ? trip.delay : 0
   const alerts = alertsAbout(feed.alerts, [id, line.id, stop.id])
   return {
     tripId: id,
@@ -32,7 +35,7 @@ function getStopTime(
     routeShortName: line.shortName,
     routeLongName: line.longName,
     routeColor: line.color,
-    routeTextColor: 'FFFFFF',
+    routeTextColor: line.textColor,
     routeMode: 'BUS',
     hasAlert: alerts.length > 0,
     alerts,
@@ -45,7 +48,7 @@ function getStopTime(
     headsign: pattern.stops.at(-1)!.name,
     serviceDay,
     stopPosition,
-    realtimeState: isRealtime ? (trip.isCancelled ? 'CANCELED' : 'UPDATED') : 'SCHEDULED',
+    realtimeState: isRealtime ? (isCancelled ? 'CANCELED' : 'UPDATED') : 'SCHEDULED',
   }
 }
 
@@ -70,11 +73,12 @@ export const getDepartures = (
     .filter(({ pattern }) => pattern.id === (patternId ?? pattern.id))
     .flatMap((trip) => {
       const { stops, times } = trip.pattern
-      const position = stops.findIndex(({ id }) => id === stopId)
       // Nobody gets on at the last stop.
-      if (position < 0 || position === stops.length - 1) return []
-      const day = dayOf(feed, trip.start + times[position]! + trip.delay)
-      return [getStopTime(trip, position, day, feed)]
+      return stops.slice(0, -1).flatMap(({ id }, position) => {
+        if (id !== stopId) return []
+        const day = dayOf(feed, trip.start + times[position]! + trip.delay)
+        return [getStopTime(trip, position, day, feed)]
+      })
     })
     .filter((time) => leavesAt(time) <= feed.nowTs + withinSeconds)
     .toSorted((a, b) => leavesAt(a) - leavesAt(b))

@@ -3,6 +3,7 @@ import { moment } from '@quillon/time/moment'
 
 import { placeOnRoute } from '../town'
 import { getBusLines, type BusLine, type Pattern } from './busLines'
+import type { Agency } from '../core/World'
 
 const secondsOfDay = 24 * 3600
 /** Buses wait at their first stop for the last minutes before they leave. */
@@ -20,12 +21,16 @@ export type Trip = {
   /** In seconds. */
   delay: number
   isCancelled?: boolean
+  /** A stop that a detour leaves out for some time. */
+  leavesOut?: { stopId: string; untilTs: number }
+  /** Its vehicle doesn't tell where it is. */
+  isUnplaced?: boolean
 }
 
 /** What a day makes of the timetable, for all buses alike. */
 export type BusRun = Partial<Pick<Trip, 'delay' | 'isCancelled'>>
 
-const buildTrips = (line: BusLine, pattern: Pattern): Trip[] => {
+const buildPatternTrips = (line: BusLine, pattern: Pattern): Trip[] => {
   const trips: Trip[] = []
   for (let start = 0; start < secondsOfDay; start += line.minutesBetweenBuses * 60) {
     const minute = start / 60
@@ -36,13 +41,21 @@ const buildTrips = (line: BusLine, pattern: Pattern): Trip[] => {
   return trips
 }
 
+/** A line's buses of a day. They run by night, too, so that riders always find one. */
+export const buildTrips = (line: BusLine) =>
+  line.patterns.flatMap((pattern) => buildPatternTrips(line, pattern))
+
 let trips: Trip[] | undefined
 
-/** All buses of a day. They run by night, too, so that riders always find one. */
-export const getTrips = () =>
-  (trips ??= getBusLines().flatMap((line) =>
-    line.patterns.flatMap((pattern) => buildTrips(line, pattern)),
-  ))
+/** Those of the town's own lines. */
+export const getTrips = () => (trips ??= getBusLines().flatMap(buildTrips))
+
+/** All that riders of an agency are told of. */
+export const tripsFor = ({ otherBuses }: Agency): readonly Trip[] => [...getTrips(), ...otherBuses]
+
+export const linesFor = ({ otherBuses }: Agency): readonly BusLine[] => [
+  ...new Set([...getBusLines(), ...otherBuses.map(({ line }) => line)]),
+]
 
 /** A moment, and the starts of the days around it: the one before, its own and the next. */
 export type Timetable = { nowTs: number; days: readonly number[] }
@@ -61,7 +74,7 @@ export const endOf = ({ pattern, start, delay }: Trip) => start + pattern.times.
 
 /** Where the bus is, unless it isn't on the road at this time. */
 export function findBus(trip: Trip, timetable: Timetable): RealtimeVehiclePosition | undefined {
-  const { id, line, pattern, start, delay, isCancelled } = trip
+  const { id, line, pattern, start, delay, isCancelled, isUnplaced } = trip
   const { times, legs, direction } = pattern
   const lastUpdated = timetable.nowTs - (timetable.nowTs % reporting)
   const sinceStart = lastUpdated - dayOf(timetable, endOf(trip)) - start - delay
@@ -73,11 +86,18 @@ export function findBus(trip: Trip, timetable: Timetable): RealtimeVehiclePositi
   )
   const { position, bearing } = placeOnRoute(legs[leg]!, sinceStart - times[leg]!)
   return {
-    vehicle: { id: `bus:${id}`, label: `Line ${line.shortName}`, licensePlate: null },
+    vehicle: {
+      id: `bus:${id}`,
+      label: `Line ${line.shortName ?? line.longName}`,
+      licensePlate: null,
+    },
     tripId: id,
     routeId: line.id,
     directionId: String(direction),
-    position: { longitude: position[0], latitude: position[1], bearing, speed: null },
+    // A feed's numbers are 0 where it has none.
+    position: isUnplaced
+      ? { longitude: 0, latitude: 0, bearing: null, speed: null }
+      : { longitude: position[0], latitude: position[1], bearing, speed: null },
     lastUpdated,
     occupancyStatus: 'MANY_SEATS_AVAILABLE',
   }

@@ -51,6 +51,7 @@ export function addRegion(world: World, agency: Agency) {
         shortName: String(number),
         longName: `${name} – East`,
         color: ['1D4ED8', 'B45309', '047857', 'BE185D', '6D28D9'][line]!,
+        textColor: 'FFFFFF',
         path: times(400, (point) =>
           toPosition([west + point * 20, y + 200 * Math.sin(point / 30 + number)]),
         ),

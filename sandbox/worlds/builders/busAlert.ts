@@ -1,18 +1,18 @@
 import type { RealtimeServiceAlert } from '@quillon/gtfs-client/schemas'
 
 import type { Agency, World } from '../../core/World'
-import { getBusLines } from '../../transit/busLines'
+import { linesFor } from '../../transit/trips'
 
 type Given = Partial<RealtimeServiceAlert> & {
-  /** The line that it concerns, or its stop of this name. */
+  /** The number or the id of the line that it concerns, or its stop of this name. */
   line: string
   stop?: string
 }
 
 /** Tells riders of a bus line, or at one of its stops, what has changed. */
 export function addBusAlert(world: World, agency: Agency, { line, stop, ...given }: Given) {
-  const { id, shortName, longName, patterns } = getBusLines().find(
-    (each) => each.shortName === line,
+  const { id, shortName, longName, patterns } = linesFor(agency).find((each) =>
+    [each.shortName, each.id].includes(line),
   )!
   const busStop = patterns[0].stops.find(({ name }) => name === stop)
   agency.busAlerts.push({
@@ -30,7 +30,10 @@ export function addBusAlert(world: World, agency: Agency, { line, stop, ...given
           entityType: 'STOP',
           entityItems: [{ stopId: busStop.id, stopName: busStop.name, stopCode: null }],
         }
-      : { entityType: 'ROUTE', entityItems: [{ routeId: id, shortName, longName }] },
+      : {
+          entityType: 'ROUTE',
+          entityItems: [{ routeId: id, shortName: shortName ?? null, longName }],
+        },
     ...given,
   })
 }
