@@ -20,10 +20,10 @@ function getStopTime(
   const { id, line, pattern, start, leavesOut } = trip
   const stop = pattern.stops[stopPosition]!
   const scheduled = start + pattern.times[stopPosition]!
-  const isRealtime = serviceDay + scheduled - feed.nowTs < foreseen
-  const isCancelled =
-    trip.isCancelled ||
-    (stop.id === leavesOut?.stopId && serviceDay + scheduled < leavesOut.untilTs)
+  // A detour is known long before.
+  const isLeftOut = stop.id === leavesOut?.stopId && serviceDay + scheduled < leavesOut.untilTs
+  const isCancelled = trip.isCancelled || isLeftOut
+  const isRealtime = isLeftOut || serviceDay + scheduled - feed.nowTs < foreseen
   const delay = isRealtime && !isCancelled ? trip.delay : 0
   const alerts = alertsAbout(feed.alerts, [id, line.id, stop.id])
   return {

@@ -74,6 +74,6 @@ export function addRealTimetable(world: World, agency: Agency) {
     alertHeaderText: 'No stop at the Community Centre today',
     alertEffect: 'DETOUR',
     alertSeverityLevel: 'WARNING',
-    effectiveEndDate: tomorrow!,
+    effectiveEndDate: tomorrow! - 1,
   })
 }
