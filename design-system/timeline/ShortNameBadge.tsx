@@ -1,9 +1,8 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
-import { getRouteTextColor } from '../realtime/routeColors'
+import { getRouteColor, getRouteTextColor } from '../realtime/routeColors'
 import { Text } from '../text/Text'
 import { applyColor } from '../theme/applyColor'
-import { ThemeColors } from '../theme/ThemeColors'
 
 type Props = {
   text: string
@@ -15,7 +14,7 @@ type Props = {
 
 /** The name of a line or a service, in its colours. */
 export function ShortNameBadge({ text, backgroundColor, textColor, style }: Props) {
-  const background = applyColor(backgroundColor, ThemeColors.contentSecondary)
+  const background = getRouteColor(backgroundColor)
   return (
     <View style={[styles.badge, { backgroundColor: background }, style]}>
       <Text

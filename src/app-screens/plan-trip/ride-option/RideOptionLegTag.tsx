@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native'
 
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
 import { getTransitModeIcon } from '@/design-system/realtime/getTransitModeIcon'
-import { getRouteTextColor } from '@/design-system/realtime/routeColors'
+import { getRouteColor, getRouteTextColor } from '@/design-system/realtime/routeColors'
 import { Text } from '@/design-system/text/Text'
 import { applyColor } from '@/design-system/theme/applyColor'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
@@ -38,7 +38,7 @@ export function RideOptionLegTag({ leg, warning }: Props) {
     )
   }
 
-  const backgroundColor = applyColor(leg.routeColor, ThemeColors.contentSecondary)
+  const backgroundColor = getRouteColor(leg.routeColor)
   const color = getRouteTextColor(applyColor(leg.routeTextColor, ''), backgroundColor)
   const modeLabel = getModeLabel(leg.mode)
   const label = texts.journeyTagAccessibilityLabel({ routeName: name, modeLabel }).trim()

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
-import { applyColor } from '@/design-system/theme/applyColor'
-import { ThemeColors } from '@/design-system/theme/ThemeColors'
+import { getRouteColor } from '@/design-system/realtime/routeColors'
 import { BasicMapMarker } from '@/map/markers/BasicMapMarker'
 
 type Props = {
@@ -34,7 +33,7 @@ export const TimelineRow = ({
           styles.line,
           {
             width: columnWidth,
-            backgroundColor: applyColor(columnColor, ThemeColors.contentSecondary),
+            backgroundColor: getRouteColor(columnColor),
           },
           columnStyle,
         ]}

@@ -5,8 +5,7 @@ import { LegMode } from '@quillon/api-client/vocabulary/journey'
 import type { TimelineLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
 import { getTransitModeIcon } from '@/design-system/realtime/getTransitModeIcon'
-import { getRouteTextColor } from '@/design-system/realtime/routeColors'
-import { applyColor } from '@/design-system/theme/applyColor'
+import { getRouteColor, getRouteTextColor } from '@/design-system/realtime/routeColors'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 
 type Props = ViewProps & {
@@ -41,7 +40,7 @@ export function LegIcon({
     )
   }
 
-  const routeColor = applyColor(leg.routeColor, ThemeColors.contentSecondary)
+  const routeColor = getRouteColor(leg.routeColor)
   const backgroundColor = iconBackgroundColor ?? routeColor
   return (
     <View {...rest} style={[styles.frame, frame, { backgroundColor }, style]}>

@@ -16,8 +16,8 @@ import {
   realtimeColorMap,
 } from '@/design-system/realtime/realtimeStatus'
 import { RealtimeTimestampUpdate } from '@/design-system/realtime/RealtimeTimestampUpdate'
+import { getRouteColor } from '@/design-system/realtime/routeColors'
 import { TimestampRealtimeTripView } from '@/design-system/realtime/TimestampRealtimeViews'
-import { applyColor } from '@/design-system/theme/applyColor'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { DepartureInfo } from '@/design-system/timeline/DepartureInfo'
 import { JourneyTimelineSegment } from '@/design-system/timeline/JourneyTimelineSegment'
@@ -49,7 +49,7 @@ export function FixedLegSegment({ leg, isFinalLeg }: Props) {
   // The line's next vehicle may be another one, for which the rider would come too late.
   const ownDepartures = nextDepartures.filter(({ ts }) => ts === startTs)
   const status = getRealtimeTimestampStatus(getRoundedDiffInSeconds(startTs, departureDelay))
-  const color = applyColor(leg.routeColor, ThemeColors.contentSecondary)
+  const color = getRouteColor(leg.routeColor)
 
   const numberOfStops = steps.length - 1
   const minutes = secondsToMinutes(endTs - startTs)

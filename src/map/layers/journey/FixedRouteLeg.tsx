@@ -1,7 +1,6 @@
 import { memo, useMemo } from 'react'
 
-import { applyColor } from '@/design-system/theme/applyColor'
-import { ThemeColors } from '@/design-system/theme/ThemeColors'
+import { getRouteColor } from '@/design-system/realtime/routeColors'
 
 import type { MapLeg } from './journeyRoute'
 import { getTransitPolylineCoordinates } from './legLines'
@@ -24,7 +23,7 @@ export const TransitPolyline = memo(function TransitPolyline({
     <BorderedPolyline
       coordinates={coordinates}
       strokeWidth={getPolylineStrokeWidth()}
-      strokeColor={applyColor(transitLeg.routeColor, ThemeColors.contentSecondary)}
+      strokeColor={getRouteColor(transitLeg.routeColor)}
     />
   )
 })

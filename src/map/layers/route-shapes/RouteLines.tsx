@@ -2,8 +2,7 @@ import { memo, useMemo } from 'react'
 
 import { PolylineUtils } from '@quillon/geometry/PolylineUtils'
 
-import { applyColor } from '@/design-system/theme/applyColor'
-import { ThemeColors } from '@/design-system/theme/ThemeColors'
+import { getRouteColor } from '@/design-system/realtime/routeColors'
 
 import { lineStringToCoords } from '../../camera/conversions'
 import { BorderedPolyline } from '../../lines/BorderedPolyline'
@@ -35,7 +34,7 @@ export const RouteLines = memo(function RouteLines({
       key={`${routeId}-${index}`}
       coordinates={coordinates}
       strokeWidth={2}
-      strokeColor={applyColor(routeColor, ThemeColors.contentSecondary)}
+      strokeColor={getRouteColor(routeColor)}
       borderColor={borderColor}
       opacity={opacity}
       borderOpacity={1}
