@@ -21,6 +21,7 @@ const lineTo = (end: { coordinates: [number, number] }) =>
 test.each([
   ['FF8800', '#FF8800'],
   ['#FF8800', '#FF8800'],
+  ['FFFFFF', ThemeColors.contentSecondary],
   [' ', ThemeColors.contentSecondary],
 ])('a route of the colour "%s" is drawn in %s', (routeColor, drawn) => {
   const polylines = [lineTo(away(500, 0)), lineTo(away(500, 90))]
@@ -35,17 +36,21 @@ test('stops stand on the line, and those of the rider’s part stand out', async
     const [stopLon, stopLat] = destination(away(meters, 0), 10, 90).coordinates
     return { id, stopLon, stopLat }
   }
+  const complain = jest.spyOn(console, 'error')
+  const stops = [stopAt('on it', 50), stopAt('at its end', 109), stopAt('beyond', 112)]
   render(
     <QueryCache>
       <RouteShapePolyline
         routeId="1"
         polylines={[lineTo(away(500, 0))]}
-        stops={[stopAt('on it', 50), stopAt('at its end', 109), stopAt('beyond', 112)]}
+        // A round trip comes back to where it began.
+        stops={[...stops, stops[0]!]}
         shapeType={RouteShapeType.DirectionRoute}
         activeLegPolyline={lineTo(away(100, 0))}
       />
     </QueryCache>,
   )
-  expect(await screen.findAllByTestId('fixed-leg-marker')).toHaveLength(2)
+  expect(await screen.findAllByTestId('fixed-leg-marker')).toHaveLength(3)
   expect(screen.getAllByTestId('transparent-marker')).toHaveLength(1)
+  expect(complain).not.toHaveBeenCalled()
 })
