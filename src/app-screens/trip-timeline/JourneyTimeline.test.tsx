@@ -1,7 +1,8 @@
-import { render, screen } from '@testing-library/react-native'
+import { act, render, screen } from '@testing-library/react-native'
 
 import { Time } from '@quillon/time/Time'
 
+import { GtfsClientBuilder } from '@/app-core/clients/GtfsClientBuilder'
 import { queryClient } from '@/app-core/queries/queryClient'
 import type { TimelineJourney, TimelineLeg } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import type { OptionLeg } from '@/app-screens/plan-trip/rules/TripOptionRecord'
@@ -118,4 +119,21 @@ test.each([
   show([{ ...bus, startTs: minutes * 60, nextDepartures } as TimelineLeg])
   const shown = screen.queryAllByText(/^Departs in/).map(({ props }) => props.children)
   expect(shown).toEqual(told)
+})
+
+test.each([
+  [['Station'], 1],
+  [['Mill', 'Station'], 1],
+  [[], 0],
+])('a bus that leaves out %j says so once', async (leftOut, count) => {
+  const getTripUpdates = async ({ stopId }: { stopId: string }) => [
+    { delay: 0, realtimeState: leftOut.includes(stopId) ? 'CANCELED' : 'UPDATED' },
+  ]
+  const client = jest.spyOn(GtfsClientBuilder, 'build')
+  client.mockReturnValue({ realtime: { getTripUpdates } } as never)
+  const startTs = Time.getNowTs() + 600
+  show([{ ...bus, tripGtfsId: `without ${leftOut}`, startTs, endTs: startTs + 600 } as TimelineLeg])
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)))
+  expect(screen.queryAllByText('Cancelled')).toHaveLength(count)
+  client.mockRestore()
 })
