@@ -1,6 +1,6 @@
 import type { RealtimeTripUpdate } from '@quillon/gtfs-client/schemas'
 
-import { buildTimeline } from './tripTimeline'
+import { buildTimeline, getTimesOf } from './tripTimeline'
 
 /** Stops by their letters; "*" is the row that shows and hides, small letters tell a departure. */
 function draw(trip: string, stopId: string, arePreviousShown: boolean) {
@@ -23,4 +23,11 @@ test.each([
 ])('%s', (_case, trip, stopId, folded, unfolded) => {
   expect(draw(trip, stopId, false)).toBe(folded)
   expect(draw(trip, stopId, true)).toBe(unfolded)
+})
+
+test('who waits for tomorrow’s bus isn’t told that it is cancelled because today’s was', () => {
+  const times = { serviceDay: 1, isRealtime: true, delay: 60, realtimeState: 'CANCELED' }
+  const departures = [times as RealtimeTripUpdate]
+  const states = [1, 2, undefined].map((day) => getTimesOf(day, departures)[0]!.realtimeState)
+  expect(states).toEqual(['CANCELED', 'SCHEDULED', 'CANCELED'])
 })

@@ -1,8 +1,23 @@
 import type { RealtimeTripUpdate } from '@quillon/gtfs-client/schemas'
+import { IRealtimeState } from '@quillon/gtfs-client/vocabulary/realtime'
 
 type TimelineItem =
   | { type: 'stop'; key: string; isLater: boolean; departure: RealtimeTripUpdate }
   | { type: 'action'; key: string; isLater: false }
+
+/**
+ * The same trip is made every day: what befalls today's says nothing to those who wait for
+ * tomorrow's, of which only the timetable holds.
+ */
+export const getTimesOf = (
+  serviceDay: number | undefined,
+  departures: readonly RealtimeTripUpdate[],
+): readonly RealtimeTripUpdate[] =>
+  departures.map((departure) =>
+    serviceDay === undefined || departure.serviceDay === serviceDay
+      ? departure
+      : { ...departure, isRealtime: false, delay: 0, realtimeState: IRealtimeState.SCHEDULED },
+  )
 
 /**
  * The stops of a trip as a rider at one of them sees it: those before may be folded away behind a

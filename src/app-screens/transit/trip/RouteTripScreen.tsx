@@ -32,7 +32,7 @@ const aboveHeader = 24
 
 /** A bus or train as seen from one stop: when it comes, where it goes, and where it is. */
 export function RouteTripScreen({ routeId, tripId, stopId }: Props) {
-  const { trip, stop, shownId, pick } = useShownTrip(tripId, stopId)
+  const { trip, stop, shownId, serviceDay, pick } = useShownTrip(tripId, stopId)
   const [alert] = useRealtimeServiceAlert({ routeId, tripId: shownId }).data ?? []
   const { bottom } = useSafeAreaInsetsWithDefault()
   const [headerHeight, setHeaderHeight] = useState(usualHeaderHeight)
@@ -94,7 +94,12 @@ export function RouteTripScreen({ routeId, tripId, stopId }: Props) {
                   </LoadedContent>
                 )}
                 {shownTrip.departures.length > 0 && (
-                  <TripTimeline trip={shownTrip} stopId={stopId} onToggle={hold} />
+                  <TripTimeline
+                    trip={shownTrip}
+                    stopId={stopId}
+                    serviceDay={serviceDay}
+                    onToggle={hold}
+                  />
                 )}
               </>
             )}

@@ -15,21 +15,27 @@ import { st } from '@/locales'
 
 import { TimelineRow, TimelineStop } from './TimelineRow'
 import { leavesAt } from '../rules/nearbyRoutes'
-import { buildTimeline } from '../rules/tripTimeline'
+import { buildTimeline, getTimesOf } from '../rules/tripTimeline'
 
 const texts = st.screens.scheduleViewer
 
 type Props = {
   trip: GtfsTrip
   stopId: string
+  /** Of the departure that the rider waits for, once it is known. */
+  serviceDay?: number
   /** Rows are about to come or go above what the rider has pressed. */
   onToggle: () => void
 }
 
 /** The trip's stops below one another, with those before the rider's one folded away at first. */
-export function TripTimeline({ trip, stopId, onToggle }: Props) {
+export function TripTimeline({ trip, stopId, serviceDay, onToggle }: Props) {
   const [arePreviousShown, setArePreviousShown] = useState(false)
-  const { previousStops, items } = buildTimeline(trip.departures, stopId, arePreviousShown)
+  const { previousStops, items } = buildTimeline(
+    getTimesOf(serviceDay, trip.departures),
+    stopId,
+    arePreviousShown,
+  )
   return (
     <View style={styles.timeline}>
       {items.map((item, position) => {

@@ -25,5 +25,6 @@ export function useShownTrip(tripId: string, stopId: string) {
   const [next] = departures
   if (next && next.tripId !== nextId) setNextId(next.tripId)
   if (next && pickedId && !departures.some((each) => each.tripId === pickedId)) pick(undefined)
-  return { trip, stop, shownId, pick }
+  const serviceDay = departures.find((each) => each.tripId === shownId)?.serviceDay
+  return { trip, stop, shownId, serviceDay, pick }
 }
