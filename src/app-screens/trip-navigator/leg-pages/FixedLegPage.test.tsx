@@ -22,23 +22,34 @@ const vehicles = [null, { latitude: 0, longitude: 0 }, placed].map((position, in
   position,
   lastUpdated: nowTs - 5,
 }))
-const realtime = { getVehiclePositions: async () => vehicles, getTripUpdates: async () => [] }
+const leftOut = [{ delay: 0, realtimeState: 'CANCELED' }]
+const realtime = {
+  getVehiclePositions: async () => vehicles,
+  getTripUpdates: async ({ stopId }: { stopId: string }) => (stopId === 'last' ? leftOut : []),
+}
 jest.spyOn(GtfsClientBuilder, 'build').mockReturnValue({ realtime } as never)
 
 test.each([
   ['soon', 0.2, 1],
   ['tomorrow, by the bus that drives today, too', 24, 0],
-])('of a leg that begins %s the vehicles with a place are shown', async (_case, hours, count) => {
-  const startTs = nowTs + hours * HOUR
-  const leg = { mode: 'bus', tripGtfsId: 'a trip', startTs, endTs: startTs + 600 } as FixedLeg
-  render(
-    <QueryCache>
-      <PortalProvider>
-        <FixedLegPage leg={leg} isFocused />
-        <PortalHost name={PortalHosts.Map} />
-      </PortalProvider>
-    </QueryCache>,
-  )
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)))
-  expect(screen.queryAllByText(/\ds ago$/)).toHaveLength(count)
-})
+])(
+  'of a leg that begins %s the vehicles with a place are shown, and whether it ends there',
+  async (_case, hours, count) => {
+    const startTs = nowTs + hours * HOUR
+    const steps = [{ gtfsId: 'first' }, { gtfsId: 'last', name: 'Mill' }]
+    const endTs = startTs + 600
+    const leg = { mode: 'bus', tripGtfsId: 'a trip', startTs, endTs, steps } as FixedLeg
+    render(
+      <QueryCache>
+        <PortalProvider>
+          <FixedLegPage leg={leg} isFocused />
+          <PortalHost name={PortalHosts.Map} />
+        </PortalProvider>
+      </QueryCache>,
+    )
+    await act(() => new Promise((resolve) => setTimeout(resolve, 50)))
+    expect(screen.queryAllByText(/\ds ago$/)).toHaveLength(count)
+    // A detour that leaves out the stop is today's, too.
+    expect(screen.getByText(/^To Mill/)).toHaveTextContent(count ? 'To Mill Cancelled' : 'To Mill')
+  },
+)

@@ -47,6 +47,13 @@ export function useStopUpdate(
   }
 }
 
+/** Whether a vehicle that comes passes the stop where the rider would get off, as on a detour. */
+export function useIsEndLeftOut(leg: FixedLeg): boolean {
+  const { steps = [], endTs } = leg
+  const isCancelled = useStopUpdate(leg, steps[0]?.gtfsId).isCancelled
+  return useStopUpdate(leg, steps.at(-1)?.gtfsId, endTs).isCancelled && !isCancelled
+}
+
 /** How late a bus or train brings the rider to the trip's end, or to the last walk, in seconds. */
 export function useDelayAtEnd({ legs }: TimelineJourney): number {
   const last = legs.findLast((leg) => !isWalkingLeg(leg))
