@@ -53,3 +53,27 @@ test('the logo is there before any script, and scripts come compressed', async (
   const answer = await page.request.get(new URL(script ?? '', page.url()).href)
   expect(answer.headers()['content-encoding']).toBe('gzip')
 })
+
+test('a large window shows the app in a phone, and whole where the host forbids frames', async ({
+  app,
+  page,
+}) => {
+  await page.setViewportSize({ width: 1280, height: 900 })
+  await app.open()
+  const choice = { name: 'Ferrow Transit' }
+  await expect(page.frameLocator('.phone').getByRole('button', choice)).toBeVisible()
+
+  await page.route(/\/[^.]*$/, async (route) => {
+    if (route.request().resourceType() !== 'document') return route.fallback()
+    const response = await route.fetch()
+    const headers = { ...response.headers(), 'x-frame-options': 'DENY' }
+    await route.fulfill({ response, headers })
+  })
+  await page.reload()
+  await expect(page.getByRole('button', choice)).toBeVisible()
+
+  // One failure isn't for good: the line may have been lost just then.
+  await page.unrouteAll()
+  await page.reload()
+  await expect(page.frameLocator('.phone').getByRole('button', choice)).toBeVisible()
+})
