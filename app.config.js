@@ -8,7 +8,8 @@ const giveGradleRoom = require('./scripts/phone-projects/giveGradleRoom')
 const keepSettings = require('./scripts/phone-projects/keepSettings')
 const leaveCoarseLocationToLibrary = require('./scripts/phone-projects/leaveCoarseLocationToLibrary')
 const quietSmsLibrary = require('./scripts/phone-projects/quietSmsLibrary')
-const { permissionTexts, permissionTextsByLanguage } = require('./src/locales/permissionTexts')
+const translatePermissions = require('./scripts/phone-projects/translatePermissions')
+const { permissionTexts } = require('./src/locales/permissionTexts')
 
 const { name, configuration, applicationId, buildNumber, folder } = edition
 
@@ -87,7 +88,6 @@ module.exports = {
       NSLocationWhenInUseUsageDescription: permissionTexts.NSLocationWhenInUseUsageDescription,
     },
   },
-  locales: permissionTextsByLanguage,
   web: { bundler: 'metro', output: 'single', favicon: `${folder}/icons/favicon.png` },
   plugins: [
     buildSmsLibrary,
@@ -96,6 +96,7 @@ module.exports = {
     keepSettings,
     leaveCoarseLocationToLibrary,
     quietSmsLibrary,
+    translatePermissions,
     ['expo-router', { root: process.env.ROUTES_ROOT || './routes', sitemap: false }],
     [
       'expo-location',

@@ -17,15 +17,26 @@ config.transformer.getTransformOptions = async (_entries, { platform }) => ({
 
 config.resolver.assetExts.push('woff2')
 
-/** Its messages in forty languages, and what reads JSON Schema: the app asks for neither. */
-const unusedOfZod = ['../locales/index.js', './from-json-schema.js', './json-schema-generator.js']
+/** Its messages in forty languages, and what reads and writes JSON Schema: the app asks for neither. */
+const unusedOfZod =
+  /^(\.\.\/locales\/index|.*\/(from-json-schema|json-schema-(generator|processors)))\.js$/
+
+/** The page that lists the app's addresses, which `app.config.js` switches off, and navigators that it has none of. */
+const unusedOfRouter = ['./views/Sitemap', './layouts/Tabs', './layouts/experimental-stack']
 
 config.resolver.resolveRequest = (context, moduleName, platform) => {
-  if (unusedOfZod.includes(moduleName) && /\/zod\/v4\//.test(context.originModulePath)) {
+  if (unusedOfZod.test(moduleName) && /\/zod\/v4\//.test(context.originModulePath)) {
     return { type: 'empty' }
   }
-  // The page that lists the app's addresses, which `app.config.js` switches off.
-  if (moduleName === './views/Sitemap') return { type: 'empty' }
+  if (unusedOfRouter.includes(moduleName)) return { type: 'empty' }
+  // Other pages of the router's ask only whether they stand in tabs.
+  if (moduleName === '../react-navigation/bottom-tabs') {
+    return context.resolveRequest(
+      context,
+      `${moduleName}/utils/BottomTabBarHeightContext`,
+      platform,
+    )
+  }
   // Recordings and routers of web pages, which phones don't have.
   if (
     platform !== 'web' &&

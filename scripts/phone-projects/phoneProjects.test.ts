@@ -4,8 +4,11 @@ import { mkdtempSync, readFileSync, rmSync } from 'fs'
 import { tmpdir } from 'os'
 import path from 'path'
 
+import buildSmsLibrary from './buildSmsLibrary'
 import forgetOldLinks from './forgetOldLinks'
+import giveGradleRoom from './giveGradleRoom'
 import keepSettings from './keepSettings'
+import translatePermissions from './translatePermissions'
 import edition from '../../editions'
 
 const folder = mkdtempSync(path.join(tmpdir(), 'phone-projects-'))
@@ -29,10 +32,17 @@ beforeAll(async () => {
   const template = path.join(path.dirname(require.resolve('expo/package.json')), 'template.tgz')
   execFileSync('tar', ['-xzf', template, '-C', folder, '--strip-components=1'])
   const config = { name: 'App', slug: 'app', android: { package: 'com.helloworld' } }
-  await compileModsAsync(forgetOldLinks(keepSettings(config)), {
-    projectRoot: folder,
-    platforms: ['android', 'ios'],
-  })
+  const changes = [
+    buildSmsLibrary,
+    forgetOldLinks,
+    giveGradleRoom,
+    keepSettings,
+    translatePermissions,
+  ]
+  await compileModsAsync(
+    changes.reduce((changed, change) => change(changed), config),
+    { projectRoot: folder, platforms: ['android', 'ios'] },
+  )
 })
 afterAll(() => rmSync(folder, { recursive: true }))
 
@@ -47,4 +57,23 @@ test('both phones are built with the edition and the settings with which their p
 test('Android’s old link is forgotten before any library reads it', () => {
   const activity = inFolder('android/app/src/main/java/com/helloworld/MainActivity.kt')
   expect(readFileSync(activity, 'utf8')).toMatch(/savedInstanceState != null[^}]+super\.onCreate/)
+})
+
+test('Gradle has room for a release, and builds every library for the same Android', () => {
+  const memory = readFileSync(inFolder('android/gradle.properties'), 'utf8').match(
+    /^.*jvmargs.*$/gm,
+  )
+  expect(memory).toEqual([expect.stringContaining('-Xmx4096m')])
+  // Only that plugin says which Android that is.
+  expect(readFileSync(inFolder('android/build.gradle'), 'utf8')).toMatch(
+    /plugin: "expo-root-project"[^]+OtpVerify_compileSdkVersion = ext.compileSdkVersion/,
+  )
+})
+
+test('iPhones say in the rider’s language why they ask', () => {
+  const german = readFileSync(
+    inFolder('ios/HelloWorld/Supporting/de.lproj/InfoPlist.strings'),
+    'utf8',
+  )
+  expect(german).toMatch(/NSCameraUsageDescription = "Die Kamera/)
 })
