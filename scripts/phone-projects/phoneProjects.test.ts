@@ -1,4 +1,5 @@
 import { execFileSync } from 'child_process'
+import type { ExpoConfig } from 'expo/config'
 import { compileModsAsync } from 'expo/config-plugins'
 import { mkdtempSync, readFileSync, rmSync } from 'fs'
 import { tmpdir } from 'os'
@@ -31,7 +32,7 @@ beforeAll(async () => {
   edition.setting('NOT_SET')
   const template = path.join(path.dirname(require.resolve('expo/package.json')), 'template.tgz')
   execFileSync('tar', ['-xzf', template, '-C', folder, '--strip-components=1'])
-  const config = { name: 'App', slug: 'app', android: { package: 'com.helloworld' } }
+  let config: ExpoConfig = { name: 'App', slug: 'app', android: { package: 'com.helloworld' } }
   const changes = [
     buildSmsLibrary,
     forgetOldLinks,
@@ -39,10 +40,8 @@ beforeAll(async () => {
     keepSettings,
     translatePermissions,
   ]
-  await compileModsAsync(
-    changes.reduce((changed, change) => change(changed), config),
-    { projectRoot: folder, platforms: ['android', 'ios'] },
-  )
+  for (const change of changes) config = change(config)
+  await compileModsAsync(config, { projectRoot: folder, platforms: ['android', 'ios'] })
 })
 afterAll(() => rmSync(folder, { recursive: true }))
 
