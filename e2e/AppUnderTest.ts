@@ -36,6 +36,10 @@ export class AppUnderTest {
       await this.context.setGeolocation(location)
     }
     await this.page.clock.install({ time: startTs * 1000 })
+    // The browser tells of positions by the machine's clock, to which they would look months old.
+    await this.page.addInitScript(() =>
+      Object.defineProperty(GeolocationPosition.prototype, 'timestamp', { get: () => Date.now() }),
+    )
     await this.page.goto(this.server.url + path)
   }
 

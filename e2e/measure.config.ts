@@ -1,3 +1,3 @@
 import journeys from './playwright.config'
 
-export default { ...journeys, testDir: './measure' }
+export default { ...journeys, testDir: './measure', timeout: 300_000 }

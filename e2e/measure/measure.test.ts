@@ -3,7 +3,7 @@ import path from 'node:path'
 import { gzipSync } from 'node:zlib'
 
 import { expect, test } from '../test'
-import { followAnswers } from './dependentAnswers'
+import { countStart, stopTime } from './countStart'
 import { countReactWork } from './reactWork'
 
 const builtApp = path.resolve(__dirname, '../../dist/web')
@@ -14,27 +14,24 @@ test('counts of a signed-in start, a tap, a drag and an idle app', async ({ app,
   await expect(page).toHaveURL(/\/$/)
   await page.waitForLoadState('networkidle')
 
-  const scripts = new Set<string>()
-  page.on('request', (request) => {
-    const { protocol, pathname } = new URL(request.url())
-    // The map starts its workers from memory, as "blob:" scripts.
-    if (request.resourceType() === 'script' && protocol !== 'blob:') scripts.add(pathname)
-  })
-  const answers = await followAnswers(page)
   const react = await countReactWork(page)
-  await page.reload()
-  await page.getByRole('button').first().waitFor()
-  const scriptsUntilUsable = [...scripts]
-  const answersInRow = answers.longestRow()
-  await page.waitForLoadState('networkidle')
+  const { answersInRow, scripts } = await countStart(page)
+  // Comes with what is fetched ahead.
+  await page.getByText(/^Welcome to/).waitFor()
 
   // Only moves the map: nothing is asked, no screen opens.
   const tap = await react.during(() => page.getByTestId('centerLocationButton').click())
   const drag = await react.during(async () => {
+    // On a slow machine it would be a long press, which opens the place.
+    await stopTime(page)
     await page.mouse.move(195, 250)
     await page.mouse.down()
-    await page.mouse.move(255, 290, { steps: 10 })
+    for (let step = 1; step <= 10; step += 1) {
+      await page.mouse.move(195 + 6 * step, 250 + 4 * step)
+      await page.clock.runFor(20)
+    }
     await page.mouse.up()
+    await page.clock.resume()
   })
 
   const before = (await app.requests()).length
@@ -47,7 +44,7 @@ test('counts of a signed-in start, a tap, a drag and an idle app', async ({ app,
   })
   const asked = (await app.requests()).length - before
 
-  const sizes = scriptsUntilUsable.map(
+  const sizes = scripts.map(
     (script) => gzipSync(readFileSync(path.join(builtApp, script)), { level: 9 }).length,
   )
   writeFileSync(

@@ -10,8 +10,8 @@ type Fiber = {
 
 type Counts = { commits: number; renders: number }
 
-/** Longer than any movement or answer that one action sets off. */
-const quietMilliseconds = 1500
+/** Longer than any movement or answer that one action sets off, also on a machine that draws slowly. */
+const quiet = { milliseconds: 1500, frames: 30 }
 
 /** Counts React's work through the hook that its developer tools use; release builds call it too. */
 export async function countReactWork(page: Page) {
@@ -49,12 +49,17 @@ export async function countReactWork(page: Page) {
   const read = () =>
     page.evaluate(() => ({ ...(window as unknown as { reactWork: Counts }).reactWork }))
 
+  const waitForFrames = () =>
+    page.evaluate(async (frames) => {
+      for (let frame = 0; frame < frames; frame += 1) await new Promise(requestAnimationFrame)
+    }, quiet.frames)
+
   async function settle() {
     let seen
     let counts = await read()
     do {
       seen = counts
-      await page.waitForTimeout(quietMilliseconds)
+      await Promise.all([page.waitForTimeout(quiet.milliseconds), waitForFrames()])
       counts = await read()
     } while (counts.commits !== seen.commits)
     return counts
