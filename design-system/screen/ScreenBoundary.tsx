@@ -8,6 +8,7 @@ import { st } from '@/locales'
 import { Button } from '../buttons/Button'
 import { BackButton } from '../headers/BackButton'
 import { ErrorView } from '../states/ErrorView'
+import { useRetry } from '../states/useRetry'
 
 type Props = {
   /** Whether the screen draws its own back button, which is missing when it fails. */
@@ -33,16 +34,19 @@ export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
 
   render() {
     if (!this.state.hasFailed) return this.props.children
-    return (
-      <View style={styles.screen}>
-        {this.props.hasBackButton && <BackButton flat />}
-        <View role="alert">
-          <ErrorView style={styles.error} />
-        </View>
-        <Button text={st.screens.login.retryLabel()} onPress={this.retry} />
-      </View>
-    )
+    return <FailedScreen hasBackButton={this.props.hasBackButton} onRetry={this.retry} />
   }
+}
+
+function FailedScreen({ hasBackButton, onRetry }: { hasBackButton: boolean; onRetry: () => void }) {
+  const retry = useRetry({ failure: st.errors.errorOccurred(), refetch: onRetry })
+  return (
+    <View style={styles.screen}>
+      {hasBackButton && <BackButton flat />}
+      <ErrorView style={styles.error} />
+      <Button text={st.screens.login.retryLabel()} onPress={retry} />
+    </View>
+  )
 }
 
 const styles = StyleSheet.create({

@@ -53,14 +53,15 @@ export function lateScreen<Params extends object>(
   let Screen: ComponentType | undefined
 
   function LateScreen() {
-    const { data, isError, isFetching, refetch } = useQuery(screensQuery)
+    const { data, isFetched, isFetching, refetch } = useQuery(screensQuery)
     if (data) {
       Screen ??= routeScreen(route, data[name] as ComponentType<Params>, options)
       return <Screen />
     }
     return (
       <View style={styles.page}>
-        {isError ? (
+        {/* While it is fetched again, a query forgets its error. */}
+        {isFetched ? (
           <RetryButton isLoading={isFetching} onRetryPress={() => void refetch()} />
         ) : (
           <Spinner size="large" />
