@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { AnalyticsHelper } from '@/app-core/analytics/AnalyticsHelper'
 import { EventName } from '@/app-core/analytics/EventName'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
+import { AlertArea } from '@/design-system/accessibility/AlertArea'
 import { PhoneNumber } from '@/design-system/buttons/PhoneNumber'
 import { Text } from '@/design-system/text/Text'
 import { st } from '@/locales'
@@ -22,7 +23,7 @@ export function ErrorNoOptions({
     [firstMessage],
   )
   return (
-    <View role="alert" style={styles.column}>
+    <AlertArea message={`${title}\n${message}`} style={styles.column}>
       <Text variant="bodyMediumBold" textCenter>
         {title}
       </Text>
@@ -30,7 +31,7 @@ export function ErrorNoOptions({
         {message}
       </Text>
       {phoneNumber ? <CallAgency phoneNumber={phoneNumber} /> : null}
-    </View>
+    </AlertArea>
   )
 }
 
