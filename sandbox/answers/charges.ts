@@ -6,7 +6,7 @@ import { ForbiddenError } from '@quillon/error-types/accessErrors'
 import { PaymentFlowError, PaymentMethodError } from '@quillon/error-types/paymentErrors'
 
 import { answer } from '../core/answer'
-import { addCharge } from '../core/charges'
+import { addCharge, chargesOf } from '../core/charges'
 import { listAnswer } from '../core/list'
 import { testCards } from '../outside/card-processor/testCards'
 
@@ -14,9 +14,9 @@ import { testCards } from '../outside/card-processor/testCards'
 export const charges = [
   listAnswer('GET /charges', {
     filters: { userId: z.uuid().optional() },
-    rows({ agency, rider, query: { userId = rider.id } }): Charge[] {
+    rows({ world, agency, rider, query: { userId = rider.id } }): Charge[] {
       if (userId !== rider.id) throw new ForbiddenError()
-      return agency.charges.where({ userId })
+      return chargesOf(world, agency).where({ userId })
     },
   }),
 

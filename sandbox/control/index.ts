@@ -61,6 +61,13 @@ export const controlAnswers = ({ start, faults, log, linkBase }: Controls): Answ
     },
   }),
 
+  openAnswer('POST /sandbox/card-processor', {
+    body: { lateSeconds: z.int().min(0) },
+    reply({ world, body }) {
+      world.processorLateSeconds = body.lateSeconds
+    },
+  }),
+
   openAnswer('POST /sandbox/buses', {
     body: { delay: z.int().optional(), isCancelled: z.boolean().optional() },
     reply({ world, body }) {

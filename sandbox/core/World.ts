@@ -24,6 +24,7 @@ import type { WalletTransaction } from '@quillon/api-client/records/wallet'
 import type { Zone } from '@quillon/api-client/records/zone'
 import type { CustomField } from '@quillon/api-client/vocabulary/customFieldSchemas'
 import type { StripePaymentMethodType } from '@quillon/api-client/vocabulary/paymentProvider'
+import type { ChargeStatus } from '@quillon/domain-logic/charge'
 import { NotFoundError } from '@quillon/error-types/NotFoundError'
 import type { RealtimeServiceAlert } from '@quillon/gtfs-client/schemas'
 import type { Case } from '@quillon/orvia-client/records/cases'
@@ -73,6 +74,8 @@ export class Agency {
   readonly paymentMethodTypes: Table<PaymentMethodTypeRecord>
   readonly paymentMethods: Table<PaymentMethod>
   readonly charges: Table<Charge>
+  /** What the platform will hear of the riders' answers to their banks, by the ids of the charges. */
+  readonly consents = new Map<string, { status: ChargeStatus; heardTs: number }>()
   readonly promos: Table<Promo>
   readonly promoAllocations: Table<PromoAllocation>
   /** By the id of the wallet, newest first. */
@@ -176,6 +179,8 @@ export class World {
   minVersion = '4.0.0'
   /** Who has come from the identity service and not signed in yet, by code. */
   readonly identityCodes = new Map<string, { email: string; expires: number }>()
+  /** So much later the platform hears of what riders have done at the card processor. */
+  processorLateSeconds = 0
   /** What riders may save at the card processor, by the secret that allows it. */
   readonly cardSetups = new Map<string, CardSetup>()
   /** Uploads, by id. */

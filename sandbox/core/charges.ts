@@ -28,15 +28,29 @@ export const addCharge = (
     ...given,
   })
 
+/**
+ * The charges as the platform knows them by now: of what riders have told their banks it hears from the card
+ * processor, maybe late.
+ */
+export function chargesOf({ clock }: World, agency: Agency) {
+  for (const [id, { status, heardTs }] of agency.consents) {
+    if (heardTs > clock.now()) continue
+    agency.charges.change(agency.charges.get(id), { status })
+    agency.consents.delete(id)
+  }
+  return agency.charges
+}
+
 /** The rider's charge, if it can still pay for something of this price. */
 export function findCharge(
+  world: World,
   agency: Agency,
   rider: { id: string },
   chargeId: string,
   amount: number,
   currency: Currency,
 ): Charge {
-  const charge = agency.charges.get(chargeId, { userId: rider.id })
+  const charge = chargesOf(world, agency).get(chargeId, { userId: rider.id })
   const isPaid = ChargeSemantics.REVERTABLE_STATUSES.includes(charge.status)
   const isUsed = purposes.some((purpose) => charge[purpose] !== null)
   if (!isPaid || isUsed || charge.amount < amount || charge.currency !== currency) {

@@ -25,7 +25,7 @@ export function preparePayment(
     throw new ValidationError('Either chargeId or paymentMethodId must be given')
   }
   if (chargeId) {
-    const charge = findCharge(agency, rider, chargeId, amount, currency)
+    const charge = findCharge(world, agency, rider, chargeId, amount, currency)
     return {
       paymentMethodId: charge.paymentMethodId,
       take: (use) => agency.charges.change(charge, use),

@@ -7,6 +7,7 @@ import { checkoutPage } from './checkoutPage'
 import { processorScript } from './script'
 import { savedMethods } from './testCards'
 import { openAnswer, type Answer } from '../../core/answer'
+import { chargesOf } from '../../core/charges'
 import type { World } from '../../core/World'
 import { addPaymentMethod } from '../../worlds/builders/payment'
 
@@ -43,7 +44,11 @@ export const cardProcessor: Answer[] = [
     body: { ...client, secret: z.string(), consents: z.boolean() },
     reply({ world, body: { secret, consents } }) {
       const { agency, charge } = findCharge(world, secret)
-      agency.charges.change(charge, { status: consents ? 'succeeded' : 'failed' })
+      agency.consents.set(charge.id, {
+        status: consents ? 'succeeded' : 'failed',
+        heardTs: world.clock.now() + world.processorLateSeconds,
+      })
+      chargesOf(world, agency)
       if (!consents) throw new PaymentMethodError(() => 'Your bank could not authenticate you.')
     },
   }),
@@ -65,7 +70,7 @@ export const cardProcessor: Answer[] = [
       const { agency, rider, methods } = findSetup(world, secret)
       const chosen = methods.find((method) => method.last4Digits === last4Digits)
       if (!chosen) throw new NotFoundError('paymentMethod')
-      const { about: _about, listedAfter = 0, ...method } = chosen
+      const { about: _about, listedAfter = world.processorLateSeconds, ...method } = chosen
       const [type] = agency.paymentMethodTypes.all.filter(
         ({ paymentProvider }) => paymentProvider?.type === 'stripe',
       )

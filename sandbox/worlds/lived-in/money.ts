@@ -17,6 +17,7 @@ const day = 24 * 60 * 60
 
 /** What the agency's staff, its counter and the card processor have left in a rider's purse. */
 export function addMoneyOfYears(world: World, agency: Agency, robin: RiderMeResponse) {
+  world.processorLateSeconds = 5
   addWaysToPay(world, agency, robin)
   addThingsToBuy(world, agency)
   addOldCards(world, agency, robin)
