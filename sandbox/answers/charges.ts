@@ -8,7 +8,7 @@ import { PaymentFlowError, PaymentMethodError } from '@quillon/error-types/payme
 import { answer } from '../core/answer'
 import { addCharge, chargesOf } from '../core/charges'
 import { listAnswer } from '../core/list'
-import { testCards } from '../outside/card-processor/testCards'
+import { hasRunOut, testCards } from '../outside/card-processor/testCards'
 
 /** What riders have paid, be it together with a purchase or before it. */
 export const charges = [
@@ -36,6 +36,7 @@ export const charges = [
       return addCharge(world, agency, {
         ...body,
         userId: rider.id,
+        ...(hasRunOut(method, world.clock.now()) && { status: 'failed' }),
         ...(method.last4Digits === testCards.asksForConsent && {
           status: 'requiresAction',
           externalData: { client_secret: secret },

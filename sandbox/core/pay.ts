@@ -6,6 +6,7 @@ import { ValidationError } from '@quillon/error-types/requestErrors'
 import { addCharge, findCharge, type ChargeUse } from './charges'
 import { spend } from './wallet'
 import type { Agency, World } from './World'
+import { hasRunOut } from '../outside/card-processor/testCards'
 
 /** Either a charge that the app has made, or the method that the platform is to charge. */
 export type Payment = { chargeId?: string; paymentMethodId?: string | null }
@@ -38,6 +39,9 @@ export function preparePayment(
     throw new PaymentMethodError(() => 'This payment method cannot be used')
   }
   if (amount === 0) return { paymentMethodId, take: () => null }
+  if (hasRunOut(method, world.clock.now())) {
+    throw new PaymentMethodError(() => 'Your card has expired.')
+  }
   if (!method.supportedPaymentFlows.includes('serverHandled')) throw new PaymentFlowError()
   if (method.brand === 'wallet' && (method.balance ?? 0) < amount) {
     throw new PaymentMethodError(() => 'Your balance is too low')

@@ -10,6 +10,10 @@ export const testCards = {
   listedLate: '0341',
 } as const
 
+/** A card has run out when its last month is over. The processor then declines what it shall pay. */
+export const hasRunOut = ({ expiryYear, expiryMonth }: PaymentMethod, ts: number) =>
+  Boolean(expiryYear && expiryMonth) && Date.UTC(expiryYear!, expiryMonth!) / 1000 <= ts
+
 type Saved = Pick<PaymentMethod, 'brand' | 'last4Digits'> & { about: string; listedAfter?: number }
 
 /** What riders can save at the processor, by the kind of method. */

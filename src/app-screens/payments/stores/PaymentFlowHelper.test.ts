@@ -239,6 +239,17 @@ test('who presses again on a page that was loaded anew waits for the charge that
   expect(agency.charges.all).toHaveLength(1)
 })
 
+test('a card that has run out isn’t told as charged, and nothing is bought with it', async () => {
+  const { expiryYear } = card!
+  card!.expiryYear = 2020
+  expect(await purchase()).toMatchObject({
+    reason: { message: expect.stringContaining('You have not been charged') },
+  })
+  expect(buy).not.toHaveBeenCalled()
+  card!.expiryYear = expiryYear
+  expect(await purchase(cash)).toMatchObject({ success: true })
+})
+
 test('a journey whose charge is refused says why, as any other purchase does', async () => {
   card!.last4Digits = '0002'
   const legs = [{ ...price, estimateId: 'leg' }]
