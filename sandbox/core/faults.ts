@@ -10,10 +10,11 @@ export const faultFields = {
   /**
    * "error" answers with `status` and does nothing, "page" does so with a page, as a firewall or a hotel's
    * network would; without `status` it is a success. "hang" never answers. The others do what was asked:
-   * "late" only after `seconds`, whether or not anyone still waits; of the other three the answer is
+   * "late" only after `seconds`, whether or not anyone still waits; "twice", as when a phone's network library
+   * sends a call anew by itself, of which the app gets the second answer; of the other three the answer is
    * "lost" on its way, "malformed" or "empty".
    */
-  kind: z.enum(['error', 'page', 'hang', 'lost', 'malformed', 'empty', 'late']),
+  kind: z.enum(['error', 'page', 'hang', 'lost', 'malformed', 'empty', 'late', 'twice']),
   seconds: z.number().positive().optional(),
   status: z.number().int().min(400).max(599).optional(),
   /** The error's name, where the status alone doesn't tell it. */
@@ -91,6 +92,7 @@ export async function answerWithFault(
   }
 
   const answered = await answer()
+  if (kind === 'twice') return answer()
   const given = answered.status === 204 && kind !== 'empty' ? 200 : answered.status
   if (kind === 'empty') return new Response(null, { status: given })
   if (kind === 'malformed') return new Response('{"id": "', { status: given })

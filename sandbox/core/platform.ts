@@ -65,8 +65,11 @@ export function buildApp({ platform, control, world, faults, log, page, onExchan
   const mount = (prefix: string, { method, path, handle }: Answer) => {
     app.on(method, prefix + path, (context) => {
       const { raw: request } = context.req
+      // What was sent twice is read twice.
       const answer = () =>
-        handle({ world: world(), request, params: context.req.param() }).catch(failure)
+        handle({ world: world(), request: request.clone(), params: context.req.param() }).catch(
+          failure,
+        )
       return prefix ? answered(request, answer) : answer()
     })
   }

@@ -67,6 +67,19 @@ test.each([
   expect(send).toHaveBeenCalledTimes(1)
 })
 
+test.each(['bought it', undefined])(
+  'a call that a phone has sent twice is refused for its charge, which the first one has spent: %s',
+  async (bought) => {
+    const refusal = Object.assign(failWith(400), { name: 'InsufficientChargeError' })
+    send.mockRejectedValueOnce(refusal)
+    find.mockResolvedValue(bought)
+    expect(await outcomeOf(act())).toBe(bought ?? refusal)
+    expect(find).toHaveBeenCalledTimes(1)
+    // Either way nothing is in doubt any more.
+    expect(await outcomeOf(act())).toBe('sent')
+  },
+)
+
 test('without an effect the error is told, and the next press looks before it sends', async () => {
   send.mockRejectedValueOnce(lost)
   expect(await outcomeOf(act())).toBe(lost)

@@ -32,6 +32,10 @@ const events = ['prices went up', 'the screen was left', 'the app was closed'] a
 
 const changes = ['costs more', 'was withdrawn'] as const
 
+/** What a rider does on the page on which their bank asks for consent. */
+const answers = ['consents', 'refuses', 'consents in the bank’s app and closes the page'] as const
+export type Answer = (typeof answers)[number]
+
 /** A press on a button that takes money, and what happens around it. */
 export type Press = {
   purchase: Purchase
@@ -46,7 +50,12 @@ export type Press = {
   charging?: Trouble
   /** The first calls for the purchase itself. */
   buying?: readonly Trouble[]
+  /** The phone sends that call anew by itself. Where no charge pays, nobody can tell that from two wishes. */
+  isSentTwice?: boolean
   closedAfterSeconds?: number
+  atBank: Answer
+  /** So much later the platform hears of it. */
+  bankLateSeconds: number
 }
 
 /** The same number always gives the same course. */
@@ -66,6 +75,12 @@ export function drawCourse(seed: number): Press[] {
     if (rarely()) purchase = one(keysOf(purchases))
     const { payers } = purchases[purchase]
     if (rarely() || !payers.includes(payer)) payer = one(payers)
+    const isChargedBefore =
+      ['ride', 'journey', 'pass'].includes(purchase) && ['visa', 'mastercard'].includes(payer)
+    // Of several tickets the first ones are there then, and the rider sees them where tickets are bought.
+    const closedAfterSeconds = purchase !== 'tickets' && rarely() ? one([1, 5, 20]) : undefined
+    const atBank = rarely() ? one(answers) : 'consents'
+    const isPageClosed = atBank.endsWith('closes the page')
     return {
       purchase,
       payer,
@@ -75,8 +90,11 @@ export function drawCourse(seed: number): Press[] {
       offer: rarely() ? one(changes) : undefined,
       charging: rarely() ? trouble() : undefined,
       buying: often() ? [trouble(), trouble()].slice(0, one([1, 1, 2])) : undefined,
-      // Of several tickets the first ones are there then, and the rider sees them where tickets are bought.
-      closedAfterSeconds: purchase !== 'tickets' && rarely() ? one([1, 5, 20]) : undefined,
+      isSentTwice: (isChargedBefore && rarely()) || undefined,
+      closedAfterSeconds,
+      atBank,
+      // Nobody waits for long for the consent of who has closed the bank's page, or the app.
+      bankLateSeconds: one([0, 1, 5, 15, 60].slice(0, isPageClosed ? 2 : closedAfterSeconds && 4)),
     }
   })
 }
@@ -85,7 +103,17 @@ export function drawCourse(seed: number): Press[] {
 export const listShorter = (course: readonly Press[]): Press[][] =>
   course.flatMap((press, index) => [
     course.toSpliced(index, 1),
-    ...(['before', 'isDearer', 'offer', 'charging', 'buying', 'closedAfterSeconds'] as const)
+    ...(
+      [
+        'before',
+        'isDearer',
+        'offer',
+        'charging',
+        'buying',
+        'isSentTwice',
+        'closedAfterSeconds',
+      ] as const
+    )
       .filter((mishap) => press[mishap])
       .map((mishap) => course.with(index, { ...press, [mishap]: undefined })),
   ])

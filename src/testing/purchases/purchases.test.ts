@@ -33,8 +33,6 @@ function startWorld(): Agency {
   }
   for (const method of agency.paymentMethods.all) {
     if (method.brand === 'wallet') agency.paymentMethods.change(method, { balance: 15_000 })
-    // This one would ask for the rider's consent.
-    if (method.brand === 'mastercard') agency.paymentMethods.change(method, { last4Digits: '5555' })
   }
   return agency
 }
@@ -67,12 +65,13 @@ function raisePrices(agency: Agency, when: 'now' | 'at the next purchase') {
   }
 }
 
-async function spoil({ purchase, charging, buying = [] }: Press) {
+async function spoil({ purchase, charging, buying = [], isSentTwice }: Press) {
   const once = { method: 'POST', times: 1 } as const
   if (charging) await platform.spoil({ ...troubles[charging], ...once, path: '/v1/charges' })
   for (const trouble of buying) {
     await platform.spoil({ ...troubles[trouble], ...once, path: purchases[purchase].path })
   }
+  if (isSentTwice) await platform.spoil({ kind: 'twice', ...once, path: purchases[purchase].path })
 }
 
 /** Takes a rider through the presses until something is wrong, and says what. */
@@ -108,6 +107,7 @@ async function take(course: readonly Press[]): Promise<string | undefined> {
     if (press.isDearer) raisePrices(agency, 'at the next purchase')
     changeOffers(agency, press.offer)
     await spoil(press)
+    app.goToBank(press.atBank, press.bankLateSeconds)
 
     const end = buy(method ?? null, money.order(purchase))
     ends.push(end)
@@ -129,7 +129,7 @@ async function take(course: readonly Press[]): Promise<string | undefined> {
     platform.requests.length = 0
     const told = await carryOut(press)
     complaint = money.judge(press.purchase, told)
-    if (isOutdated(press) && platform.requests.some((request) => request.startsWith('POST'))) {
+    if (isOutdated(press) && platform.requests.some((request) => /^POST .*\/v1\//.test(request))) {
       complaint ??= 'an offer that has changed was paid for'
     }
     if (complaint) break

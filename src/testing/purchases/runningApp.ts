@@ -6,6 +6,7 @@ import type { PaymentMethod } from '@quillon/api-client/records/paymentMethod'
 import type { Service } from '@quillon/api-client/records/service'
 import type { TicketConfiguration } from '@quillon/api-client/records/ticket'
 import { PermissionType } from '@quillon/permissions/PermissionType'
+import { delay } from '@quillon/time/delay'
 import { Time } from '@quillon/time/Time'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
@@ -21,6 +22,7 @@ import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
 import { buyFarePass } from '@/app-screens/fare-passes/purchase/buyFarePass'
 import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
 import { PaymentMethodTypeStore } from '@/app-screens/payments/stores/PaymentMethodTypeStore'
+import { StripeConfirmIntentRegistry } from '@/app-screens/payments/stores/StripeConfirmIntentRegistry'
 import { addWalletBalance } from '@/app-screens/payments/stores/walletChanges'
 import { BookTripHelper } from '@/app-screens/plan-trip/booking/BookTripHelper'
 import { PlanTripStore } from '@/app-screens/plan-trip/stores/PlanTripStore'
@@ -29,7 +31,7 @@ import {
   type TicketPurchaseResult,
 } from '@/app-screens/tickets/purchase/TicketPurchaseHelper'
 
-import type { Purchase } from './courses'
+import type { Answer, Purchase } from './courses'
 import type { Told } from './watchMoney'
 import { findOffer, tripThroughTown } from '../findOffer'
 import { keptTexts } from '../keptTexts'
@@ -111,6 +113,22 @@ export async function showScreen(purchase: Purchase, key: number) {
   openScreen.getKey = () => `screen ${key}`
   const buy = await screens[purchase]()
   return (...order: Parameters<typeof buy>): Promise<Told> => buy(...order).then(tell, tellWhyNot)
+}
+
+/** What the rider does where their bank asks for consent, which takes them a while. */
+export function goToBank(answer: Answer, lateSeconds: number) {
+  StripeConfirmIntentRegistry.routeToAsync = async ({ clientSecret: secret }) => {
+    const { getKey } = openScreen
+    openScreen.getKey = () => 'bank'
+    await delay(8000)
+    const consents = answer !== 'refuses'
+    const processor = 'http://localhost/sandbox/card-processor'
+    await axios.post(processor, { lateSeconds })
+    const answered = { key: 'sandbox', secret, consents }
+    await axios.post(`${processor}/payments`, answered, { validateStatus: null })
+    openScreen.getKey = getKey
+    return answer === 'consents'
+  }
 }
 
 /** Only tickets tell of a failure in what they return. */

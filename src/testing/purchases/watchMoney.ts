@@ -66,7 +66,9 @@ export function watchMoney(agency: Agency) {
     rides = Math.max(rides, purchase === 'journey' ? 2 : 1)
     // They may still buy what is in doubt.
     if (outcome === 'nothing') return undefined
-    const charges = agency.charges.all
+    const charges = agency.charges.all.filter(
+      ({ id, status }) => (agency.consents.get(id)?.status ?? status) === 'succeeded',
+    )
     const idle = charges.filter(hasBoughtNothing)
     const fresh = charges.filter((charge) => !earlier.includes(charge))
     const unread = idle.filter((charge) => !read.has(charge))
