@@ -91,11 +91,12 @@ function addPassesOfStaff(world: World, agency: Agency, robin: RiderMeResponse) 
       notes: 'For the missed ride',
       ...given,
     })
-  give()
+  // What is left of the credits pays only a part of the next ride.
+  give(credit, { amountRedeemed: credit!.amount! - 50, timesRedeemed: 10 })
   // Sold at the counter for the month that comes.
   give(month, { startTs: now + 10 * day, endTs: now + 40 * day })
   give(week, { status: 'deactivated' })
-  give(withdrawn, { startTs: null, createdAt: now - 2000 * day })
+  give(withdrawn, { amountRedeemed: 980, startTs: null, createdAt: now - 2000 * day })
 }
 
 function addOldTickets(world: World, agency: Agency, robin: RiderMeResponse) {
