@@ -16,6 +16,7 @@ import { addStop } from './builders/stop'
 import { addChoiceOfServices } from './choiceOfServices'
 import { addAlderHills, addFerrowTransit, addRobin } from './ferrow'
 import { addManyYears, addRegion } from './largeAgency'
+import { addLivedIn } from './lived-in'
 import { addThingsInUse, addThingsToBuy } from './thingsToBuy'
 import { addWaysToPay } from './waysToPay'
 import { World, type Message } from '../core/World'
@@ -380,6 +381,11 @@ export const worlds = {
       addRegion(world, agency)
       addManyYears(world, agency, robin)
     },
+  },
+  'lived-in': {
+    about:
+      'An agency after many years, most of whose records its dispatchers, drivers and earlier systems have made.',
+    build: addLivedIn,
   },
 } satisfies Record<string, WorldPlan>
 

@@ -1,25 +1,31 @@
 import type { Request } from '@quillon/api-client/records/request'
 import type { RiderMeResponse } from '@quillon/api-client/records/rider'
+import type { Service } from '@quillon/api-client/records/service'
 
 import type { Agency, World } from '../../core/World'
 import { bookRide } from '../../rides/bookRide'
 import { estimateRide } from '../../rides/estimateRide'
-import { places, toPosition } from '../../town'
+import { corners, places, toPosition } from '../../town'
 
 export const placeOf = (name: string) => ({
-  position: toPosition(places.find((place) => place.name === name)!.point),
+  position: toPosition([...places, ...corners].find((place) => place.name === name)!.point),
 })
 
-/** Books a ride between two places of the town, whose vehicle comes in so many seconds. */
+/** Books a ride between two places or corners of the town, whose vehicle comes in so many seconds. */
 export function addRide(
   world: World,
   agency: Agency,
   rider: RiderMeResponse,
-  { from, to, pickupIn }: { from: string; to: string; pickupIn: number },
+  {
+    from,
+    to,
+    pickupIn,
+    service = agency.services.all[0]!,
+  }: { from: string; to: string; pickupIn: number; service?: Service },
 ): Request {
   const ride = estimateRide(world, agency, {
     riderId: rider.id,
-    service: agency.services.all[0]!,
+    service,
     from: placeOf(from),
     to: placeOf(to),
     pickupTs: world.clock.now() + pickupIn,

@@ -1,0 +1,23 @@
+import type { World } from '../../core/World'
+import { addTipPolicy } from '../builders/review'
+import { addFerrowTransit, addRobin } from '../ferrow'
+import { addRealTimetable } from '../timetable'
+import { addNotesOfYears } from './account'
+import { addMoneyOfYears } from './money'
+import { addRidesOfOthers } from './rides'
+
+/** An agency of many years, most of whose records neither Robin nor this app has made. */
+export function addLivedIn(world: World) {
+  const agency = addFerrowTransit(world)
+  agency.organization.featureFlags.push(
+    'recurringTrips',
+    'recurringTripsInRider',
+    'riderTripsReportGeneration',
+  )
+  const robin = addRobin(world, agency)
+  addTipPolicy(world, agency)
+  addRidesOfOthers(world, agency, robin)
+  addNotesOfYears(world, agency, robin)
+  addMoneyOfYears(world, agency, robin)
+  addRealTimetable(world, agency)
+}

@@ -1,0 +1,117 @@
+import type { MultimodalJourney } from '@quillon/api-client/records/journey'
+import type { Request } from '@quillon/api-client/records/request'
+import type { RiderMeResponse } from '@quillon/api-client/records/rider'
+import { buildLineString, buildPoint } from '@quillon/geometry/geoJson'
+
+import type { Agency, World } from '../../core/World'
+import { addressOf, type Place } from '../../rides/estimateRide'
+import { findWalk, townEdge } from '../../town'
+import { addJourney } from '../builders/journey'
+import { addRecurrence } from '../builders/recurrence'
+import { addRide, placeOf } from '../builders/ride'
+import { addService, addZone } from '../builders/service'
+
+const minute = 60
+const hour = 60 * minute
+const day = 24 * hour
+
+const [home, hospital] = ['Sports Arena', 'Lakeside Hospital']
+const there = { from: home, to: hospital }
+const back = { from: hospital, to: home }
+
+/** Rides as dispatchers, drivers and the platform's own series leave them. */
+export function addRidesOfOthers(world: World, agency: Agency, robin: RiderMeResponse) {
+  const { requests } = agency
+  const ride = (trip: typeof there, pickupIn: number) =>
+    addRide(world, agency, robin, { ...trip, pickupIn })
+
+  leaveOpen(ride(there, -6 * day))
+  leaveOpen(ride(there, -75 * minute))
+
+  const corner = 'Maple Street and Pilot Avenue'
+  askElsewhere(ride({ from: corner, to: home }, 25 * minute), placeOf(hospital), placeOf(corner))
+
+  takeOffVehicle(agency, ride(there, 3 * hour), 'unscheduled')
+  takeOffVehicle(agency, bookByPhone(ride(there, 2 * day)), 'onHold')
+
+  const series = [7, 14, 21].map((days) => bookByPhone(ride(there, days * day)))
+  addRecurrence(world, agency, series[0]!)
+  for (const each of series) {
+    const { recurrenceId } = series[0]!
+    requests.change(each, { recurrenceId, recurrenceInstanceDirection: 'outbound' })
+  }
+
+  addFormerService(world, agency, robin)
+  loseBus(addJourney(world, agency, robin, { from: home, to: 'Harbour Books', startIn: day }))
+}
+
+/** The rider asked for one place, and the dispatcher has chosen another since. */
+function askElsewhere(ride: Request, asked: Place, chosen: Place) {
+  const walk = findWalk(asked.position, chosen.position)
+  Object.assign(ride, {
+    requestedPickupAddress: addressOf(asked),
+    requestedPickupLocation: buildPoint(...asked.position),
+    pickupWalkingDuration: walk.duration,
+    pickupWalkingPolyline: buildLineString(walk.line),
+  } satisfies Partial<Request>)
+}
+
+/** On the phone nobody asks which card will pay. */
+const bookByPhone = (ride: Request) =>
+  Object.assign(ride, {
+    createdInterface: 'adminInterface',
+    creatorId: '5b0c3a52-2f0e-4d53-8a3e-3f7c2f1d9e40',
+    paymentMethodId: null,
+    paymentMethodTypeId: null,
+    prepaid: false,
+  } satisfies Partial<Request>)
+
+/** The driver has never said that the rider is there. */
+const leaveOpen = (ride: Request) =>
+  Object.assign(ride, {
+    status: 'inProgress',
+    statusChanges: ride.statusChanges.filter(({ status }) => status !== 'completed'),
+    dropoffEta: ride.scheduledDropoffTs,
+    dropoffEtaLatest: ride.scheduledDropoffTs,
+    dropoffArrivedTs: null,
+    dropoffCompletedTs: null,
+    shouldRiderReview: false,
+  } satisfies Partial<Request>)
+
+/** No other vehicle comes by itself: the dispatcher has the ride in hand. */
+function takeOffVehicle(agency: Agency, ride: Request, dispatchStatus: 'unscheduled' | 'onHold') {
+  agency.rides.remove(agency.rides.get(ride.estimateId))
+  return Object.assign(ride, {
+    status: 'processing',
+    dispatchStatus,
+    statusChanges: [...ride.statusChanges, { status: 'processing', ts: ride.updatedAt }],
+    scheduledPickupAddress: null,
+    scheduledPickupLocation: null,
+    scheduledPickupTs: null,
+    scheduledDropoffAddress: null,
+    scheduledDropoffLocation: null,
+    scheduledDropoffTs: null,
+    matchedPickupWindow: null,
+    matchedDropoffWindow: null,
+    driverId: null,
+    driver: null,
+    vehicleId: null,
+    pickupEta: null,
+    dropoffEta: null,
+    dropoffEtaLatest: null,
+  } satisfies Partial<Request>)
+}
+
+/** A service that has ended since, though a ride with it is still booked. */
+function addFormerService(world: World, agency: Agency, robin: RiderMeResponse) {
+  const service = addService(world, agency, { name: 'Ferrow by Night', status: 'disabled' })
+  addZone(world, agency, townEdge(1.04), { serviceId: service.id, name: service.name })
+  for (const pickupIn of [-3 * day, 10 * hour]) {
+    addRide(world, agency, robin, { ...back, pickupIn, service })
+  }
+}
+
+/** The bus was of an earlier timetable, and the new one has other trips. */
+function loseBus({ legs }: MultimodalJourney) {
+  for (const leg of legs) if (leg.tripGtfsId) leg.tripGtfsId = 'ferrow:last-winter:480'
+}
