@@ -40,7 +40,7 @@ function TestForm({
   const { control, formState, handleSubmit } = useForm({
     schema: buildFormSchema(fields),
     defaultValues: CustomFieldHelper.buildInitialValues(values, customFields),
-    onSubmit,
+    onSubmit: (submitted) => onSubmit(submitted),
   })
   return (
     <>

@@ -12,6 +12,7 @@ import { st } from '@/locales'
 
 import type { FormErrors, FormValues } from './FormFieldDefinition'
 import { toName, withKeys, withNames } from './formNames'
+import { pickChanged } from './pickChanged'
 import { useRunningUploads } from './useRunningUploads'
 import { useStableHandler } from '../pressables/useStableHandler'
 import { useIsOpen } from '../screen/useIsOpen'
@@ -33,7 +34,8 @@ export type UseFormOptions<Values extends FormValues> = Omit<
   schema: z.ZodType<Values>
   /** The values to start with, or what loads them. */
   defaultValues?: Readonly<FormValues> | (() => Promise<FormValues>)
-  onSubmit: (values: Values) => void | Promise<void>
+  /** Also told what of it the rider has changed. */
+  onSubmit: (values: Values, changed: FormValues) => void | Promise<void>
 }
 
 const isLoader = (defaults: unknown): defaults is () => Promise<FormValues> =>
@@ -74,7 +76,14 @@ export function useForm<Values extends FormValues>({
     reset(defaultValues)
   })
 
-  const submit = useStableHandler(form.handleSubmit((named) => onSubmit(withKeys(named) as Values)))
+  const { defaultValues: before = {} } = form.formState
+  const submit = useStableHandler(
+    form.handleSubmit((named) => {
+      const values = withKeys(named)
+      const changed = pickChanged(values, withKeys(form.getValues()), withKeys(before))
+      return onSubmit(values as Values, changed)
+    }),
+  )
   const submitAfterUploads = async () => {
     setIsAwaitingUploads(true)
     try {

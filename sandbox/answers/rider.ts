@@ -71,8 +71,12 @@ export const riderAccount = [
       /** Says where the account was closed. */
       archivedInterface: z.enum(CreatedInterface).optional(),
     },
-    reply: ({ agency, rider, body: { archivedInterface, ...fields } }): RiderMeResponse =>
-      agency.riders.change(rider, fields),
+    reply: ({ agency, rider, body: { archivedInterface, metadata, ...fields } }): RiderMeResponse =>
+      agency.riders.change(rider, {
+        ...fields,
+        // Answers that aren't named stay.
+        metadata: metadata && { ...rider.metadata, ...metadata },
+      }),
   }),
 
   answer('DELETE /users/me/rider', { reply: ({ agency, rider }) => agency.riders.remove(rider) }),

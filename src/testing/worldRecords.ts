@@ -1,5 +1,6 @@
 /** Complete records for the sandbox's world, of which a test names only what it needs. */
 export { addAnnouncement } from '../../sandbox/worlds/builders/announcement'
+export { addCustomField } from '../../sandbox/worlds/builders/customField'
 export { addJourney } from '../../sandbox/worlds/builders/journey'
 export { addRide } from '../../sandbox/worlds/builders/ride'
 export { addZone } from '../../sandbox/worlds/builders/service'

@@ -48,9 +48,7 @@ export const ProfileEditForm = observer(function ProfileEditForm({
     // Only a rider who was asked can have said no.
     const withdrawn = allowNotifications === false && { notificationPreference: [] }
     try {
-      // What the rider doesn't see here is kept.
-      const metadata = { ...rider?.metadata, ...values.metadata }
-      await UserMeHelper.updateUserProfile({ ...values, ...withdrawn, metadata }, getPhotoData())
+      await UserMeHelper.updateUserProfile({ ...values, ...withdrawn }, getPhotoData())
     } catch (error) {
       Logger.error('Error while updating profile', { error })
       ErrorHelper.displayErrorAlert(error)

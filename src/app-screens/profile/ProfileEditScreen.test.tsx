@@ -9,11 +9,12 @@ import { lateTexts, translate } from '@/locales'
 import { QueryCache } from '@/testing/QueryCache'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
+import { addCustomField } from '@/testing/worldRecords'
 
 import { ProfileEditScreen } from './ProfileEditScreen'
 
 const platform = startPlatform()
-const { rider } = signIn(platform)
+const { agency, rider } = signIn(platform)
 
 function Layout() {
   useRouterReadiness()
@@ -41,14 +42,23 @@ test('who goes back while the profile is saved is not led back once more', async
   expect(app.getPathname()).toBe('/menu')
 })
 
-test('saving keeps what the organisation notes of a rider and shows only to itself', async () => {
-  Object.assign(rider, { metadata: { internalNote: 'VIP' } })
+test('only what the rider has changed is saved, whatever else the organisation has noted', async () => {
+  for (const [key, type] of [
+    ['Birthday', 'date'],
+    ['Trips', 'number'],
+    ['Nickname', 'text'],
+  ] as const) {
+    addCustomField(platform.getWorld(), agency, 'rider', { key, type, label: key })
+  }
+  queryClient.clear()
+  const noted = { Birthday: '12/24/1980', Trips: '12', unseen: 'VIP' }
+  Object.assign(rider, { metadata: { ...noted, Nickname: 'Bo' } })
   AuthenticatorHelper.setRider({ ...rider })
   renderRouter({ _layout: Layout, index: () => <ProfileEditScreen /> })
-  fireEvent.changeText(await screen.findByDisplayValue(rider.firstName!), 'New')
+  fireEvent.changeText(await screen.findByDisplayValue('Bo'), '')
+  Object.assign(rider, { metadata: { ...rider.metadata, unseen: 'Moved' } })
   await act(async () => fireEvent.press(screen.getByText('Confirm')))
-  await waitFor(() => expect(rider.firstName).toBe('New'))
-  expect(rider.metadata).toMatchObject({ internalNote: 'VIP' })
+  await waitFor(() => expect(rider.metadata).toEqual({ ...noted, unseen: 'Moved', Nickname: '' }))
 })
 
 test('what another device has changed comes in beside what the rider types, and isn’t undone', async () => {
