@@ -54,6 +54,18 @@ test.each<[string, string | undefined, number, number?, number?]>([
   expect(findActiveRequest(rides, nowTs)?.id).toBe(id)
 })
 
+test('a ride that nobody has ended is left by who has been on another one since', () => {
+  const open = ride({
+    status: 'inProgress',
+    requestedPickupTs: minutes(-100),
+    estimatedPickupTime: at(minutes(-100)),
+    dropoffEta: minutes(-90),
+  })
+  const since = ride({ status: 'completed', estimatedPickupTime: at(minutes(-30)) })
+  expect(findActiveRequest([open], nowTs)).toBe(open)
+  expect(findActiveRequest([open, since], nowTs)).toBeUndefined()
+})
+
 test('a ride whose end isn’t known was not forgotten', () => {
   const unmatched = ride({
     status: 'processing',
