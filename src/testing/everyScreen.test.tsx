@@ -7,6 +7,7 @@ import { store } from 'expo-router/build/global-state/router-store'
 import type { UserFleetAgreement } from '@quillon/api-client/client/userFleetAgreements'
 import type { Point } from '@quillon/geometry/geoJson'
 
+import { inWorld } from './inWorld'
 import {
   findScreen,
   listFaults,
@@ -26,18 +27,28 @@ const addresses = new Map(
   screens.filter(({ isSignedOut }) => !isSignedOut).map((each) => [each.world + each.path, each]),
 )
 
-async function open(listed: Listed, change?: Change) {
+async function open(
+  listed: Listed,
+  change?: Change,
+  /** Some addresses lead on to a step that depends on the rider or the record, but none leads home. */
+  mayLeadOn = listed.goOn !== undefined,
+) {
   await show(listed, change)
-  const { path: address, goOn } = listed
-  const asked = new URL(address, 'https://app.example').pathname.replace(/(.)\/$/, '$1')
+  const asked = new URL(listed.path, 'https://app.example').pathname.replace(/(.)\/$/, '$1')
   const shown = store.getRouteInfo().pathname
-  // Some addresses lead on to a step that depends on the rider, but none leads home.
-  expect(goOn && shown !== '/' ? asked : shown).toBe(asked)
+  expect(mayLeadOn && shown !== '/' ? asked : shown).toBe(asked)
   expect(listFaults()).toEqual([])
   expect(screen.queryAllByText(/unexpected error|went wrong/)).toHaveLength(0)
 }
 
 test.each([...addresses.values()])('$name opens on a phone', (listed) => open(listed))
+
+const livedIn = [...addresses.values()].flatMap((listed) => inWorld('lived-in', listed) ?? [])
+
+test.each([...new Map(livedIn.map((listed) => [listed.path, listed])).values()])(
+  '$name opens where others have made the records',
+  (listed) => open(listed, undefined, true),
+)
 
 const nowhere = { type: 'Point', coordinates: null } as unknown as Point
 
