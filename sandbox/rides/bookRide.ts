@@ -5,6 +5,22 @@ import { rulesOf } from './dispatchRules'
 import { delayDrive, type Ride } from './Ride'
 import type { Agency, World } from '../core/World'
 
+/** What a ride's record says while no vehicle serves it. */
+export const withoutVehicle = {
+  scheduledPickupAddress: null,
+  scheduledPickupLocation: null,
+  scheduledPickupTs: null,
+  scheduledDropoffAddress: null,
+  scheduledDropoffLocation: null,
+  scheduledDropoffTs: null,
+  driverId: null,
+  driver: null,
+  vehicleId: null,
+  pickupEta: null,
+  dropoffEta: null,
+  dropoffEtaLatest: null,
+}
+
 /** What a rider adds to an offer when booking it. */
 type Booking = Pick<Request, 'paymentMethodId'> & {
   riderId: string
@@ -48,20 +64,9 @@ export function bookRide(world: World, agency: Agency, offer: Ride, booking: Boo
     status: 'processing',
     dispatchStatus: 'awaitingDispatch',
     statusChanges: [{ status: 'processing', ts: bookedTs }],
-    scheduledPickupAddress: null,
-    scheduledPickupLocation: null,
+    ...withoutVehicle,
     initialScheduledPickupTs: null,
-    scheduledPickupTs: null,
-    scheduledDropoffAddress: null,
-    scheduledDropoffLocation: null,
     initialScheduledDropoffTs: null,
-    scheduledDropoffTs: null,
-    driverId: null,
-    driver: null,
-    vehicleId: null,
-    pickupEta: null,
-    dropoffEta: null,
-    dropoffEtaLatest: null,
     matchCutoffTs: Math.max(trip.estimatedPickupTime.maxTs, matchedTs),
     createdInterface: 'riderInterface',
     cancellationDetails: null,

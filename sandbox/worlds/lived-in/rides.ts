@@ -4,6 +4,7 @@ import type { RiderMeResponse } from '@quillon/api-client/records/rider'
 import { buildLineString, buildPoint } from '@quillon/geometry/geoJson'
 
 import type { Agency, World } from '../../core/World'
+import { withoutVehicle } from '../../rides/bookRide'
 import { addressOf, type Place } from '../../rides/estimateRide'
 import { findWalk, townEdge } from '../../town'
 import { addJourney } from '../builders/journey'
@@ -85,20 +86,9 @@ function takeOffVehicle(agency: Agency, ride: Request, dispatchStatus: 'unschedu
     status: 'processing',
     dispatchStatus,
     statusChanges: [...ride.statusChanges, { status: 'processing', ts: ride.updatedAt }],
-    scheduledPickupAddress: null,
-    scheduledPickupLocation: null,
-    scheduledPickupTs: null,
-    scheduledDropoffAddress: null,
-    scheduledDropoffLocation: null,
-    scheduledDropoffTs: null,
+    ...withoutVehicle,
     matchedPickupWindow: null,
     matchedDropoffWindow: null,
-    driverId: null,
-    driver: null,
-    vehicleId: null,
-    pickupEta: null,
-    dropoffEta: null,
-    dropoffEtaLatest: null,
   } satisfies Partial<Request>)
 }
 
