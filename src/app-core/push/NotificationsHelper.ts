@@ -23,7 +23,7 @@ export const NotificationsHelper = {
 
   /** Registers this install for the signed-in rider. After a failure it can be done again. */
   async requestPushAndUpdateDeviceInfo(): Promise<void> {
-    if (platformKind === OsType.Web || !pushService.isSupported) return
+    if (!pushService.isSupported) return
     const isSameSession = noteSession()
     if (!(await NotificationsHelper.checkAndRequestPermissions())) {
       await NotificationsHelper.archiveDevice()

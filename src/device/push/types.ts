@@ -1,6 +1,6 @@
 /** The service through which the platform reaches this install. */
 export type PushService = {
-  /** False on emulators, which get no notifications. */
+  /** False in browsers and on emulators, which get no notifications. */
   isSupported: boolean
   isPermitted: () => Promise<boolean>
   /** Shows the system's prompt and tells whether notifications are allowed then. */
