@@ -1,6 +1,7 @@
 import { useQuery, type UseQueryOptions } from '@tanstack/react-query'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
+import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { TripType } from '@/app-core/routing/tripVocabulary'
 
 import { fromJourneyOption } from '../rules/journeyTimeline'
@@ -56,3 +57,11 @@ export const useGetTrip = (
     enabled: Boolean(type && id),
     ...options,
   })
+
+/** The platform knows no such trip, at least not yet. */
+export const isNotFound = (error: unknown) =>
+  ErrorHelper.isNetworkError(error) && error.response.status === 404
+
+/** One that was booked a moment ago may not be found yet; one that was read before is gone. */
+export const isGone = (trip: { error: unknown; dataUpdatedAt: number }) =>
+  isNotFound(trip.error) && trip.dataUpdatedAt > 0
