@@ -11,10 +11,11 @@ const leaveOutEmptyPlaces = (_key: string, value: { coordinates?: unknown } | nu
 /**
  * The platform gives each refusal a name. A page, or nothing, comes from what stands on the way, such as a
  * firewall, and says nothing of the rider or of what was asked for. These are true whoever says them: the
- * login is over, there were too many calls, a server has trouble.
+ * login is over, the photo is too large, there were too many calls, a server has trouble.
  */
 const isClear = (status: number, answer: unknown) =>
   status === 401 ||
+  status === 413 ||
   status === 429 ||
   status >= 500 ||
   typeof (answer as { name?: unknown } | null | undefined)?.name === 'string'
