@@ -1,3 +1,4 @@
+import axios from 'axios'
 import { AppState } from 'react-native'
 
 import { HostStore } from '@/app-core/clients/HostStore'
@@ -72,6 +73,20 @@ test.each([
   }
   expect(await startSession()).toBe(InitState.LoggedIn)
   expect(ApiStore.connected).toBe(true)
+})
+
+test.each([
+  ['first start', 'global/mobileApps', InitState.NotLoggedIn],
+  ['signed-in start', 'organizations', InitState.LoggedIn],
+])('a %s takes a gateway’s news for no record', async (_case, path, expected) => {
+  if (expected === InitState.LoggedIn) await signIn()
+  const { env } = axios.defaults
+  const fetch = async (request: Request) =>
+    request.url.includes(path) ? Response.json({ status: 'maintenance' }) : env!.fetch!(request)
+  const gateway = jest.replaceProperty(axios.defaults, 'env', { ...env, fetch: fetch as never })
+  const spoilt = await startSession()
+  gateway.restore()
+  expect([spoilt, await startSession()]).toEqual([InitState.NoConnection, expected])
 })
 
 test.each([

@@ -60,7 +60,7 @@ export class RiderAuthenticatorStoreClass extends SessionState {
 
   async fetchGlobalApp(): Promise<void> {
     const client = this.buildClient({ host: HostStore.getHost() })
-    const globalApp = await client.global.getGlobalApp(Constants.MOBILE_APP_ID)
+    const globalApp = expectRecord(await client.global.getGlobalApp(Constants.MOBILE_APP_ID))
     runInAction(() => (this.globalApp = globalApp))
   }
 
@@ -91,7 +91,8 @@ export class RiderAuthenticatorStoreClass extends SessionState {
       'UserOrgToken or globalAuthOrganization not set, login first',
     )
     const isSameSession = noteSession()
-    const organization = await this.getRegionalApi(token).organizations.get(organizationId)
+    const { organizations } = this.getRegionalApi(token)
+    const organization = expectRecord(await organizations.get(organizationId))
     if (isSameSession()) {
       runInAction(() => (this.organization = organization))
       this.nameRiderInReports()
