@@ -1,10 +1,25 @@
+import { useContext, useEffect, useRef } from 'react'
 import { View } from 'react-native'
 
-import type { AlertAreaProps } from './alertArea.types'
-import { useAccessibilityAnnouncement } from './useAccessibilityAnnouncement'
+import { screenReader } from '@/device/screen-reader'
 
-/** Phones say nothing of an alert by themselves. A screen that has just opened is named first. */
+import type { AlertAreaProps } from './alertArea.types'
+import { InFrontContext } from './InFrontContext'
+
+/** A screen that has just opened is named first. */
+const delayMs = 1000
+
+/** Phones say nothing of an alert by themselves. Who is on another screen hears of it when they come back. */
 export function AlertArea({ message, ...rest }: AlertAreaProps) {
-  useAccessibilityAnnouncement({ message, announcementDelay: 1000 })
+  const isInFront = useContext(InFrontContext)
+  const told = useRef('')
+  useEffect(() => {
+    if (!isInFront || told.current === message) return
+    const timer = setTimeout(() => {
+      told.current = message
+      screenReader.announce(message)
+    }, delayMs)
+    return () => clearTimeout(timer)
+  }, [message, isInFront])
   return <View {...rest} />
 }
