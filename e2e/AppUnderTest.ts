@@ -101,6 +101,11 @@ export class AppUnderTest {
     return this.server.ask('POST', 'dispatch', rules)
   }
 
+  /** The platform hears only so much later of what riders do at the card processor. */
+  delayCardProcessor(lateSeconds: number) {
+    return this.server.ask('POST', 'card-processor', { lateSeconds })
+  }
+
   /** Makes all buses late, or cancels them. */
   runBuses(run: BusRun) {
     return this.server.ask('POST', 'buses', run)

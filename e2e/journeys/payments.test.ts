@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 
 import type { AppUnderTest } from '../AppUnderTest'
+import { openOptions, plannedTrip } from '../screens/screens'
 import { expect, test } from '../test'
 import { pass } from '../townRecords'
 
@@ -135,6 +136,29 @@ test('who is signed out between charge and purchase reads of the money at home, 
   await expect(page.getByRole('button', { name: /Where to, Robin/ })).toBeVisible()
   await app.advance(10)
   await expect(told).toBeHidden()
+})
+
+test('who consents at their bank pays once for a ride, though the platform hears of it late', async ({
+  app,
+  page,
+}) => {
+  await app.openSignedIn({ world: 'many-ways-to-pay', path: plannedTrip })
+  await app.delayCardProcessor(5)
+  await openOptions(page, 'radio')
+  await page.getByRole('button', { name: /^Payment/ }).tap()
+  await page.getByRole('radio', { name: 'Mastercard • 3155' }).tap()
+  await page.getByRole('button', { name: 'Confirm Payment Method' }).tap()
+  await page.getByRole('button', { name: 'Select Ferrow Flex' }).tap()
+  await page.getByRole('button', { name: 'Request Ride' }).tap()
+  // By keyboard: a tap is lost until the frame is drawn, which a test doesn't see.
+  await page.frameLocator('iframe').getByRole('button', { name: 'Yes, pay' }).press('Enter')
+  await page.waitForURL(/\/request\//)
+
+  const calls = (await app.requests()).filter(({ method }) => method === 'POST')
+  const answersTo = (asked: string) =>
+    calls.filter((call) => call.path === asked).map(({ status }) => status)
+  expect(answersTo('/v1/charges')).toEqual([201])
+  expect(answersTo('/v1/requests')).toEqual([400, 201])
 })
 
 test('what is bought in two windows at once is bought once', async ({ app, context, page }) => {
