@@ -3,6 +3,8 @@ import { Linking, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { Constants } from '@/app-core/configuration/Constants'
+import { routeBack } from '@/app-core/routing/navigation'
+import { useLeadOn } from '@/design-system/screen/useIsOpen'
 import { LargeTitleScrollWrapper } from '@/design-system/scroll-screens/LargeTitleScrollWrapper'
 import { Spinner } from '@/design-system/states/Spinner'
 import { ThemeColors } from '@/design-system/theme/ThemeColors'
@@ -22,6 +24,7 @@ type Props = {
 /** A page of the card processor. It may stay blank or hang, so that a way out stands above it. */
 export function ProcessorScreen({ html, marker, onEnd }: Props) {
   const { bottom } = useSafeAreaInsets()
+  const leadOn = useLeadOn()
   const [hasEnded, setHasEnded] = useState(false)
   // Phones tell of one address more than once.
   const isOver = useRef(false)
@@ -46,7 +49,8 @@ export function ProcessorScreen({ html, marker, onEnd }: Props) {
       useCollapsedHeader
       canDismiss
       showCloseButton
-      onDismiss={() => end('cancel')}
+      // The platform may hear late of what was saved: nobody has to wait here for that.
+      onDismiss={() => (isOver.current ? leadOn(routeBack) : end('cancel'))}
       style={[styles.screen, { paddingBottom: bottom }]}
     >
       <View style={styles.page}>
