@@ -15,7 +15,7 @@ const compileForNode = [
 /** Two projects: what runs anywhere is tested in plain Node.js, the app with React Native's set-up. */
 module.exports = {
   // Ends only waits in vain: it leaves room for a machine that also builds the app.
-  testTimeout: 30000,
+  testTimeout: 120000,
   projects: [
     {
       displayName: 'libraries',
