@@ -54,6 +54,19 @@ test.each<[string, string | undefined, number, number?, number?]>([
   expect(findActiveRequest(rides, nowTs)?.id).toBe(id)
 })
 
+test('a ride for which no vehicle is looked for any more doesn’t hide the one that comes', () => {
+  const open = {
+    status: 'processing',
+    estimatedPickupTime: at(minutes(-20)),
+    estimatedDropoffTime: at(minutes(-5)),
+  } as const
+  const due = ride({ id: 'due', status: 'accepted', estimatedPickupTime: at(minutes(4)) })
+  const given = (cutoff: number) => ride({ id: 'open', ...open, matchCutoffTs: minutes(cutoff) })
+  expect(findActiveRequest([given(-1), due], nowTs)?.id).toBe('due')
+  expect(findActiveRequest([given(1), due], nowTs)?.id).toBe('open')
+  expect(findActiveRequest([given(-1)], nowTs)?.id).toBe('open')
+})
+
 test('a ride that nobody has ended is left by who has been on another one since', () => {
   const open = ride({
     status: 'inProgress',
