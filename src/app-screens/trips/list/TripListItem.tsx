@@ -4,6 +4,7 @@ import type { RequestRecurrence } from '@quillon/api-client/client/requestRecurr
 import { RequestStatus } from '@quillon/domain-logic/request'
 import { Time } from '@quillon/time/Time'
 
+import { isForgotten } from '@/app-screens/booked-trips/rules/activeRequest'
 import { getTripAddress, truncateAddress } from '@/app-screens/booked-trips/rules/tripAddress'
 import {
   getTripWindows,
@@ -48,9 +49,9 @@ export function TripListItem({ trip, requestRecurrence, onPress, style }: Props)
   )
 }
 
-/** That of a journey only follows from its times. */
+/** That of a journey only follows from its times. A ride whose end was forgotten is no longer under way. */
 function getStatus(trip: ListedTrip): RequestStatus | undefined {
-  if (isTripRequest(trip)) return trip.status
+  if (isTripRequest(trip)) return isForgotten(trip, Time.getNowTs()) ? undefined : trip.status
   if (trip.cancelledTs) return RequestStatus.Cancelled
   const { pickupWindow, dropoffWindow } = getTripWindows(trip)
   const nowTs = Time.getNowTs()

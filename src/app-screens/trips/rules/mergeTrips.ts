@@ -2,6 +2,7 @@ import type { MultimodalJourneySummary } from '@quillon/api-client/records/journ
 import type { Request } from '@quillon/api-client/records/request'
 import { OrderDirection } from '@quillon/http-client-utils/OrderDirection'
 
+import { isForgotten } from '@/app-screens/booked-trips/rules/activeRequest'
 import {
   getTripWindows,
   isTripRequest,
@@ -19,4 +20,10 @@ export function mergeTrips(
 ): ListedTrip[] {
   const sign = direction === OrderDirection.Ascending ? 1 : -1
   return [...journeys, ...requests].sort((a, b) => sign * (getSortTs(a) - getSortTs(b)))
+}
+
+/** Who looks for the next trip isn't kept by rides of last week that their drivers have never ended. */
+export function putForgottenLast(trips: readonly ListedTrip[], nowTs: number): ListedTrip[] {
+  const isLeft = (trip: ListedTrip) => isTripRequest(trip) && isForgotten(trip, nowTs)
+  return [...trips.filter((trip) => !isLeft(trip)), ...trips.filter(isLeft)]
 }
