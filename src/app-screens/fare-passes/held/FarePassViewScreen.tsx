@@ -50,13 +50,15 @@ const HeldPass = observer(function HeldPass({ allocation }: { allocation: FarePa
           />
         )}
       </View>
-      <ListItemButton
-        title={texts.termsTitle()}
-        titleStyle={styles.link}
-        role="link"
-        onPress={() => void WebViewHelper.handleLink({ uri: farePass.termsOfUseUrl })}
-        buttonStyle={styles.terms}
-      />
+      {farePass.termsOfUseUrl ? (
+        <ListItemButton
+          title={texts.termsTitle()}
+          titleStyle={styles.link}
+          role="link"
+          onPress={() => void WebViewHelper.handleLink({ uri: farePass.termsOfUseUrl })}
+          buttonStyle={styles.terms}
+        />
+      ) : null}
     </View>
   )
 })
