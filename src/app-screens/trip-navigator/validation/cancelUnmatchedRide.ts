@@ -4,7 +4,7 @@ import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { timeToString } from '@/app-core/time/dayAndTime'
-import { cancelRide } from '@/app-screens/booked-trips/stores/cancelRide'
+import { cancelRide, TooLateToCancelError } from '@/app-screens/booked-trips/stores/cancelRide'
 import { showAlert } from '@/device/alert'
 import { st } from '@/locales'
 
@@ -19,6 +19,8 @@ export async function cancelUnmatchedRide(request: Request) {
       notes: st.screens.requestCancellation.unmatchedRequestCancellationNotes(),
     })
   } catch (error) {
+    // A driver has come after all.
+    if (error instanceof TooLateToCancelError) return
     Logger.error('Failed to cancel request', { error })
     ErrorHelper.displayErrorAlert(error)
     return

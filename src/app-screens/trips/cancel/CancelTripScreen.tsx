@@ -8,6 +8,7 @@ import { ErrorHelper } from '@/app-core/errors/ErrorHelper'
 import { Logger } from '@/app-core/logging/Logger'
 import { routeDismiss } from '@/app-core/routing/navigation'
 import type { TripType } from '@/app-core/routing/tripVocabulary'
+import { TooLateToCancelError } from '@/app-screens/booked-trips/stores/cancelRide'
 import { Button } from '@/design-system/buttons/Button'
 import { ButtonWrapper } from '@/design-system/buttons/ButtonWrapper'
 import { TextField } from '@/design-system/fields/TextField'
@@ -37,7 +38,9 @@ export function CancelTripScreen({ type, id, hasRelatedTrip = false, returnTo }:
     try {
       await cancelTrip(type, id, { reason, notes })
     } catch (error) {
-      Logger.error('Error while cancelling trip', { error, extra: { type, id } })
+      if (!(error instanceof TooLateToCancelError)) {
+        Logger.error('Error while cancelling trip', { error, extra: { type, id } })
+      }
       return ErrorHelper.displayErrorAlert(error)
     }
     leadOn(() => routeDismiss(returnTo))
