@@ -1,7 +1,7 @@
 import { buildTestClient } from '../testClient'
 import { toMetres } from '../town'
 import { distance } from '../town/plane'
-import { addRealTimetable } from '../worlds/timetable'
+import { addRealTimetable } from '../worlds/lived-in/timetable'
 
 const client = buildTestClient({ world: 'many-ways-to-travel' })
 const { ask, getWorld } = client

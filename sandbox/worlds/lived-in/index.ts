@@ -1,10 +1,10 @@
 import type { World } from '../../core/World'
 import { addTipPolicy } from '../builders/review'
 import { addFerrowTransit, addRobin } from '../ferrow'
-import { addRealTimetable } from '../timetable'
 import { addNotesOfYears } from './account'
 import { addMoneyOfYears } from './money'
 import { addRidesOfOthers } from './rides'
+import { addRealTimetable } from './timetable'
 
 /** An agency of many years, most of whose records neither Robin nor this app has made. */
 export function addLivedIn(world: World) {

@@ -20,7 +20,7 @@ import { pressInTurn, ride } from './pressInTurn'
 import { plannedTrip } from '../../../e2e/screens/screens'
 import { startTs } from '../../../e2e/startTime'
 import { gym } from '../../../e2e/townRecords'
-import { addRealTimetable } from '../../../sandbox/worlds/timetable'
+import { addRealTimetable } from '../../../sandbox/worlds/lived-in/timetable'
 import {
   findScreen,
   pass,

@@ -1,8 +1,8 @@
-import { router, Stack } from 'expo-router'
+import { router } from 'expo-router'
 import { act, fireEvent, renderRouter, screen, waitFor } from 'expo-router/testing-library'
 
 import { paymentSheet } from '@/device/payment-sheet'
-import { QueryCache } from '@/testing/QueryCache'
+import { QueryStack } from '@/testing/QueryStack'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 
@@ -20,12 +20,6 @@ jest.mock('@/device/payment-sheet', () => ({
 const platform = startPlatform({ world: 'many-ways-to-pay' })
 signIn(platform)
 
-const Layout = () => (
-  <QueryCache>
-    <Stack />
-  </QueryCache>
-)
-
 test.each([
   ['opens over the screen that asked for it', false, 1],
   ['stays away from who has gone back meanwhile', true, 0],
@@ -33,7 +27,7 @@ test.each([
   jest.mocked(paymentSheet.prepare).mockClear()
   jest.mocked(paymentSheet.present).mockClear()
   renderRouter(
-    { _layout: Layout, index: () => null, add: () => <PaymentsAddCardsScreen /> },
+    { _layout: QueryStack, index: () => null, add: () => <PaymentsAddCardsScreen /> },
     { initialUrl: '/' },
   )
   act(() => router.push('/add'))

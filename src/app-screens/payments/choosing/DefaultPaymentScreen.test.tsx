@@ -1,9 +1,8 @@
-import { Stack } from 'expo-router'
 import { act, fireEvent, renderRouter, screen, waitFor } from 'expo-router/testing-library'
 
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { showAlert } from '@/device/alert'
-import { QueryCache } from '@/testing/QueryCache'
+import { QueryStack } from '@/testing/QueryStack'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 
@@ -19,14 +18,9 @@ const { agency, rider } = signIn(platform)
 const groupId = 'd1b3c7a2-5b1e-4c58-9a43-0e6f2b7c9d31'
 const [cardType] = agency.paymentMethodTypes.all
 
-const Layout = () => (
-  <QueryCache>
-    <Stack />
-  </QueryCache>
-)
 const open = () =>
   renderRouter(
-    { _layout: Layout, default: { default: () => <DefaultPaymentScreen /> } },
+    { _layout: QueryStack, default: { default: () => <DefaultPaymentScreen /> } },
     { initialUrl: '/default' },
   )
 const sentChanges = () => platform.requests.filter((request) => request.startsWith('PATCH'))

@@ -1,11 +1,10 @@
-import { Stack } from 'expo-router'
 import { act, fireEvent, renderRouter, screen, waitFor } from 'expo-router/testing-library'
 
 import { queryClient } from '@/app-core/queries/queryClient'
 import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
 import { showAlert } from '@/device/alert'
 import { screenReader } from '@/device/screen-reader'
-import { QueryCache } from '@/testing/QueryCache'
+import { QueryStack } from '@/testing/QueryStack'
 import { signIn } from '@/testing/signIn'
 import { startPlatform } from '@/testing/startPlatform'
 
@@ -19,11 +18,6 @@ const { agency } = signIn(platform)
 const ride = agency.requests.all.at(-1)!
 const path = `/v1/requests/${ride.id}`
 
-const Layout = () => (
-  <QueryCache>
-    <Stack />
-  </QueryCache>
-)
 const Edit = () => <EditTripRiderOptionsScreen requestId={ride.id} serviceId={ride.serviceId!} />
 
 const step = (direction: 'increment' | 'decrement', type = /^Adult/) =>
@@ -41,7 +35,7 @@ const hear = (text: RegExp) =>
 
 test('who takes back a change that came late reads that it stands, and can then change it back', async () => {
   await Promise.all([PaymentMethodStore.fetchPaymentMethods(), ServiceStore.update()])
-  renderRouter({ _layout: Layout, index: () => null, edit: Edit }, { initialUrl: '/edit' })
+  renderRouter({ _layout: QueryStack, index: () => null, edit: Edit }, { initialUrl: '/edit' })
   await screen.findByLabelText(/^Adult/)
   step('increment')
   await screen.findByText(/more/)
@@ -69,7 +63,7 @@ test('who takes back a change that came late reads that it stands, and can then 
 
 test('who was counted before it was known that the service doesn’t take them can be taken back', async () => {
   await ServiceStore.update()
-  renderRouter({ _layout: Layout, index: () => null, edit: Edit }, { initialUrl: '/edit' })
+  renderRouter({ _layout: QueryStack, index: () => null, edit: Edit }, { initialUrl: '/edit' })
   await screen.findByLabelText(/^Senior/)
   step('increment', /^Senior/)
   agency.services.get(ride.serviceId!)!.riderTypes = ['adult']
@@ -92,7 +86,7 @@ test.each([
   })
   queryClient.clear()
   await ServiceStore.update()
-  renderRouter({ _layout: Layout, index: () => null, edit: Edit }, { initialUrl: '/edit' })
+  renderRouter({ _layout: QueryStack, index: () => null, edit: Edit }, { initialUrl: '/edit' })
   await screen.findByLabelText(/^Senior/)
   step('decrement', /^Senior/)
   await screen.findByText(/less/)

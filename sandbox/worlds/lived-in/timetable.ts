@@ -1,7 +1,7 @@
-import { addBusAlert } from './builders/busAlert'
-import type { Agency, World } from '../core/World'
-import { buildLine } from '../transit/busLines'
-import { buildTrips, timetableAt } from '../transit/trips'
+import type { Agency, World } from '../../core/World'
+import { buildLine } from '../../transit/busLines'
+import { buildTrips, timetableAt } from '../../transit/trips'
+import { addBusAlert } from '../builders/busAlert'
 
 /** What feeds have where something has no end. */
 const largestNumber = 2 ** 64
