@@ -9,6 +9,7 @@ const keepSettings = require('./scripts/phone-projects/keepSettings')
 const leaveCoarseLocationToLibrary = require('./scripts/phone-projects/leaveCoarseLocationToLibrary')
 const quietSmsLibrary = require('./scripts/phone-projects/quietSmsLibrary')
 const translatePermissions = require('./scripts/phone-projects/translatePermissions')
+const notificationChannel = require('./src/device/push/channelId.json')
 const { permissionTexts } = require('./src/locales/permissionTexts')
 
 const { name, configuration, applicationId, buildNumber, folder } = edition
@@ -116,7 +117,13 @@ module.exports = {
         microphonePermission: false,
       },
     ],
-    ['expo-notifications', { icon: `${folder}/icons/android_notification.png` }],
+    [
+      'expo-notifications',
+      {
+        icon: `${folder}/icons/android_notification.png`,
+        defaultChannel: notificationChannel,
+      },
+    ],
     [
       'expo-splash-screen',
       {

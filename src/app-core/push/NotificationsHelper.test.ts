@@ -16,6 +16,7 @@ import { currentTokenKey } from '../session/sessionRecords'
 jest.mock('@/device/push', () => ({
   pushService: {
     isSupported: true,
+    nameNotifications: jest.fn(),
     isPermitted: jest.fn(async () => false),
     requestPermission: jest.fn(async () => true),
     getToken: jest.fn(async () => 'push-token'),
@@ -37,6 +38,7 @@ test('an install is registered once for as long as its rider stays and allows it
   await NotificationsHelper.requestPushAndUpdateDeviceInfo()
   await NotificationsHelper.requestPushAndUpdateDeviceInfo()
   expect(getDevices()).toEqual([['active', 'push-token']])
+  expect(pushService.nameNotifications).toHaveBeenCalledWith('Notifications')
 
   await NotificationsHelper.archiveDevice()
   expect(getDevices()).toEqual([['inactive', 'push-token']])

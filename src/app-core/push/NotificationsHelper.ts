@@ -3,6 +3,7 @@ import { AppType, DeviceOS, DeviceStatus } from '@quillon/api-client/vocabulary/
 import { installedApp } from '@/device/installed-app'
 import { OsType, platformKind } from '@/device/platform-kind'
 import { pushService } from '@/device/push'
+import { st } from '@/locales'
 
 import { archiveInstall, registration } from './archiveInstall'
 import { FormerLogins } from './FormerLogins'
@@ -35,6 +36,7 @@ export const NotificationsHelper = {
   async requestPushAndUpdateDeviceInfo(): Promise<void> {
     if (!pushService.isSupported) return
     const isSameSession = noteSession()
+    await pushService.nameNotifications(st.screens.notificationChannel.title())
     if (!(await NotificationsHelper.checkAndRequestPermissions())) {
       await NotificationsHelper.archiveDevice()
       return

@@ -2,6 +2,8 @@
 export type PushService = {
   /** False in browsers and on emulators, which get no notifications. */
   isSupported: boolean
+  /** What Android's settings call them. Comes before the first one, and before the system's prompt. */
+  nameNotifications: (name: string) => Promise<void>
   isPermitted: () => Promise<boolean>
   /** Shows the system's prompt and tells whether notifications are allowed then. */
   requestPermission: () => Promise<boolean>
