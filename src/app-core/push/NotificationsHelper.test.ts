@@ -125,15 +125,18 @@ test.each([503, 429])('a login whose end met a %i is ended once that is over', a
   jest.useRealTimers()
 })
 
-test('a rider who has left without a connection and comes back is notified', async () => {
-  const login = { host: HostStore.getHost(), token: platform.tokenOf(0), userId: 'robin' }
+test.each([
+  ['signed out', 'robin'],
+  ['deleted the app', null],
+])('who has %s without a connection and comes back is notified', async (_case, userId) => {
+  const login = { host: HostStore.getHost(), token: platform.tokenOf(0), userId }
   hurry()
   await platform.spoil({ kind: 'error', status: 503 })
   await FormerLogins.add(login)
   await platform.mend()
 
   AuthenticatorHelper.setUserOrgToken(login.token)
-  AuthenticatorHelper.setUserId(login.userId)
+  AuthenticatorHelper.setUserId('robin')
   await platform.spoil({ kind: 'error', status: 503, times: 1 })
   await outcomeOf(NotificationsHelper.requestPushAndUpdateDeviceInfo())
   await jest.advanceTimersByTimeAsync(10_000)
