@@ -188,11 +188,11 @@ test('careless definitions and values of another kind still give a form', async 
   expect(screen.getByText('Nickname: Invalid value for field')).toBeOnTheScreen()
 })
 
-test('a province typed before its country was changed to one without any does no harm', () => {
+test('a province typed before its country was changed to one without any does no harm', async () => {
   const province = { key: 'province', label: 'Province', type: 'singleChoice' } as const
   const rule = CustomFieldHelper.buildSchemaForField('text', null, false, 'Province')!
   const schema = buildFormSchema([{ ...province, choices: [], isRequired: false, schema: rule }])
-  expect(schema.parse({ province: 'ON' })).toEqual({ province: 'ON' })
+  expect(await schema.parseAsync({ province: 'ON' })).toEqual({ province: 'ON' })
 })
 
 test.each([
