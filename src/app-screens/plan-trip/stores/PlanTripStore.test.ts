@@ -82,6 +82,10 @@ test('whoever travels brings their own needs, and the signed-in rider pays', () 
   })
   store.updateRider(rider)
   expect(store.partialParams?.notes).toBeUndefined()
+
+  // As a trip like an earlier one is.
+  store.init({ riderId: 'ada' })
+  expect(store.partialParams?.notes).toBe('Ring twice')
 })
 
 test('a rider who is not known is told of once, and the signed-in one travels', async () => {

@@ -72,13 +72,14 @@ export class PlanTripStoreClass {
 
   /* The trip */
 
-  /** Begins a new planning with the signed-in rider's own defaults. */
+  /** Begins a new planning with what is noted for whom it is, as far as that is known. */
   init(params: PartialPlanTripParams = {}) {
     this.forgetPlanning()
     const given = Object.entries(params).filter(([, value]) => value !== undefined)
+    const rider = params.riderId && this.findRider(params.riderId)
     this.partialParams = {
       metadata: null,
-      ...this.buildInputs(AuthenticatorHelper.getRider()),
+      ...this.buildInputs(rider || AuthenticatorHelper.getRider()),
       ...Object.fromEntries(given),
     }
   }
