@@ -4,6 +4,7 @@ import type { CustomLinkOutput } from '@quillon/api-client/client/customLinks'
 import { CustomLinkType } from '@quillon/api-client/vocabulary/customLink'
 import { RiderAppAccountListItem } from '@quillon/api-client/vocabulary/riderAppSettings'
 
+import { callNumber } from '@/app-core/links/callNumber'
 import { routeDismiss, routeTo } from '@/app-core/routing/navigation'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { st } from '@/locales'
@@ -84,14 +85,18 @@ function buildLinkItem(
   index: number,
 ): SettingsEntry | undefined {
   const id = `CustomLink_${index}`
-  const open = (address: string) => async () => void (await Linking.openURL(address))
   switch (type) {
     case CustomLinkType.WebUrl:
       return buildPageEntry(id, name, value)
     case CustomLinkType.PhoneNumber:
-      return { id, title: name, icon: 'phone', onPress: open(`tel:${value}`) }
+      return { id, title: name, icon: 'phone', onPress: () => callNumber(value) }
     case CustomLinkType.EmailAddress:
-      return { id, title: name, icon: 'envelope', onPress: open(`mailto:${value}`) }
+      return {
+        id,
+        title: name,
+        icon: 'envelope',
+        onPress: async () => void (await Linking.openURL(`mailto:${value}`)),
+      }
     default:
       return undefined
   }
