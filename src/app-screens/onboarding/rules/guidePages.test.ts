@@ -3,12 +3,13 @@ import type { RiderOnboardingStep } from '@quillon/api-client/client/riderOnboar
 import { getDefaultSteps } from './getDefaultSteps'
 import { restructureOnboardingFlow } from './restructureOnboardingFlow'
 
-const step = (index: number, language: string, imageUrl = '') =>
-  ({ id: `${index}${language}`, index, language, imageUrl }) as RiderOnboardingStep
+const step = (index: number, language: string, imageUrl = '', title = 'Ferrow') =>
+  ({ id: `${index}${language}`, index, language, imageUrl, title, text: '' }) as RiderOnboardingStep
 
 test.each([
   ['gaps close', [step(2, 'en'), step(0, 'en')], ['0en', '2en']],
   ['the rider’s language wins', [step(0, 'en'), step(0, 'fr')], ['0fr']],
+  ['an empty page is that of the organisation', [step(0, 'fr', '', ''), step(0, 'en')], ['0en']],
   ['a page in neither language is left out', [step(0, 'de'), step(1, 'en')], ['1en']],
   ['no steps, no pages', [], []],
 ])('%s', (_case, steps, ids) => {

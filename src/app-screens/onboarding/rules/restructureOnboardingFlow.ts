@@ -20,10 +20,12 @@ export function restructureOnboardingFlow(
   return positions.flatMap((position) => {
     const inLanguage = (wanted: string | undefined) =>
       steps.find((step) => step.index === position && step.language === wanted)
+    const own = inLanguage(language)
     const fallback = inLanguage(defaultLanguage)
-    const step = inLanguage(language) ?? fallback
+    // Editors keep a page for each language, also where nobody has translated it.
+    const step = own?.title || own?.text ? own : (fallback ?? own)
     if (!step) return []
-    const { id, title, text, imageAltText: altText, imageUrl } = step
-    return { id, title, text, altText, source: imageUrl || fallback?.imageUrl || '' }
+    const { id, title, text, imageAltText: altText } = step
+    return { id, title, text, altText, source: own?.imageUrl || fallback?.imageUrl || '' }
   })
 }

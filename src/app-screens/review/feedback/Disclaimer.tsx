@@ -11,7 +11,7 @@ export function Disclaimer() {
   const { data } = useGetAppSettings(organizationId)
   const { riderLanguage, defaultLanguage } = getReviewLanguages()
   const texts = data?.reviewDisclaimer
-  const text = texts?.[riderLanguage] ?? texts?.[defaultLanguage]
+  const text = texts?.[riderLanguage] || texts?.[defaultLanguage]
   return text ? (
     <Text variant="bodySmall" color="contentSecondary">
       {text}

@@ -43,7 +43,7 @@ export function useGetCustomReviewTags() {
 
 function withTexts(tag: CustomReviewTag, rider: string, organization: string): ReviewTagOption {
   const textIn = (lng: string) =>
-    tag.labels[lng] ?? getTranslationFromEnum(tag.key, st.enums.tagType, { lng })
+    tag.labels[lng] || getTranslationFromEnum(tag.key, st.enums.tagType, { lng })
   const defaultLanguageTag = textIn(organization) ?? ''
   return { ...tag, defaultLanguageTag, riderLanguageTag: textIn(rider) ?? defaultLanguageTag }
 }
