@@ -1,7 +1,7 @@
 import { useQuery, type UseQueryOptions } from '@tanstack/react-query'
 
 import type { StopQuery } from '@quillon/gtfs-client/resources/StopResource'
-import type { GtfsStop, RealtimeTripUpdate } from '@quillon/gtfs-client/schemas'
+import type { GtfsStop } from '@quillon/gtfs-client/schemas'
 
 import { GtfsClientBuilder } from '@/app-core/clients/GtfsClientBuilder'
 import { LanguageHelper } from '@/locales/LanguageHelper'
@@ -14,7 +14,7 @@ type Options = Omit<UseQueryOptions<GtfsStop>, 'queryKey' | 'queryFn' | 'enabled
   enabled?: boolean
 }
 
-/** A stop of fixed routes with its next departures, one for each trip. */
+/** A stop of fixed routes with its next departures. */
 export function useGtfsStop(
   stopId: string,
   params: StopQuery = {},
@@ -24,14 +24,7 @@ export function useGtfsStop(
   const query = { numDeparturesPerStop: 6, language, ...params }
   return useQuery({
     queryKey: [GtfsStopQueryKey, stopId, query],
-    async queryFn() {
-      const client = GtfsClientBuilder.build()
-      const stop = await client.stop.get(stopId, query)
-      const departures = stop.departures ?? []
-      const isFirstOfTrip = ({ tripId }: RealtimeTripUpdate, index: number) =>
-        departures.findIndex((each) => each.tripId === tripId) === index
-      return { ...stop, departures: departures.filter(isFirstOfTrip) }
-    },
+    queryFn: () => GtfsClientBuilder.build().stop.get(stopId, query),
     enabled,
     subscribed: enabled,
     ...everyHalfMinute(),

@@ -80,6 +80,15 @@ test('who waits for a bus isn’t told of one that was cancelled', () => {
   expect(namesOf([stop('a', [cancelled, { routeShortName: '2', in: 9 }])])).toEqual(['2'])
 })
 
+test('next week’s detour is no warning today', () => {
+  const warns = (effectiveStartDate: number) => {
+    const alerts = [{ effectiveStartDate }] as RealtimeTripUpdate['alerts']
+    const departures = [{ routeShortName: '1', in: 5, hasAlert: true, alerts }]
+    return groupByRoute([stop('a', departures)])[0]!.trips[0]!.hasAlert
+  }
+  expect([now, now + 300, now + 301].map(warns)).toEqual([true, true, false])
+})
+
 test('what has left goes, also when the service can’t tell for an hour', () => {
   const given = stop('a', [
     { routeShortName: '1', in: 1 },

@@ -4,6 +4,8 @@ import type { GtfsRouteMode } from '@quillon/gtfs-client/vocabulary/route'
 
 import { getMinutesUntilDeparture } from '@/app-core/time/durations'
 
+import { isInForce } from './alertTimes'
+
 type NearbyDeparture = RealtimeTripUpdate & {
   /** In whole minutes. */
   departsIn: number
@@ -56,6 +58,9 @@ const bestPriority = ({ departures }: GtfsStop) =>
 export const leavesAt = (departure: RealtimeTripUpdate) =>
   departure.isRealtime ? departure.realtimeDeparture : departure.scheduledDeparture
 
+export const getDepartureTs = (departure: RealtimeTripUpdate) =>
+  departure.serviceDay + leavesAt(departure)
+
 /**
  * In whole minutes; undefined if it doesn't come, or once it has left, which the service's next
  * answer may tell much later.
@@ -98,7 +103,10 @@ const toRoute = (name: string, departure: RealtimeTripUpdate): RouteDetails['rou
 
 /** A route may call at many stops around the rider: only the first one counts for each headsign. */
 function addDeparture(trips: NearbyTrip[], next: NearbyDeparture) {
-  const { tripId: id, stopId, hasAlert, isRealtime, delay } = next
+  const { tripId: id, stopId, isRealtime, delay } = next
+  // The service counts next week's alerts, too.
+  const hasAlert =
+    next.hasAlert && next.alerts.some((each) => isInForce(each, getDepartureTs(next)))
   const headsign = next.headsign ?? ''
   const trip = trips.find((each) => each.headsign === headsign)
   if (!trip) trips.push({ id, headsign, hasAlert, isRealtime, delay, departures: [next] })

@@ -2,8 +2,6 @@ import { ScrollView, StyleSheet } from 'react-native'
 
 import type { RealtimeTripUpdate } from '@quillon/gtfs-client/schemas'
 
-import { MINUTE_IN_MS } from '@/app-core/time/constants'
-import { useTicks } from '@/app-core/time/useTicks'
 import { HapticPressable } from '@/design-system/pressables/HapticPressable'
 import { RealtimeTripText } from '@/design-system/realtime/RealtimeTripText'
 import { insetFocusRing } from '@/design-system/theme/fixedStyles'
@@ -20,9 +18,7 @@ type Props = {
 
 /** "Now", "4 min": the next departures from a stop, of which one is shown. */
 export function DepartureStrip({ departures, shownTripId, onPick }: Props) {
-  useTicks(MINUTE_IN_MS / 2)
-  const ahead = departures.filter((departure) => getDepartsIn(departure) !== undefined)
-  if (ahead.length === 0) return null
+  if (departures.length === 0) return null
   return (
     <ScrollView
       horizontal
@@ -30,7 +26,7 @@ export function DepartureStrip({ departures, shownTripId, onPick }: Props) {
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.strip}
     >
-      {ahead.map((departure) => (
+      {departures.map((departure) => (
         <Departure
           key={departure.tripId}
           departure={departure}

@@ -7,6 +7,8 @@ import { getColorThemeForAlert } from '@/design-system/realtime/routeColors'
 import { ListItemButton } from '@/design-system/rows/ListItemButton'
 import { shorten } from '@/design-system/text/shorten'
 
+import { getEffectiveText, isInForce } from '../rules/alertTimes'
+
 type Props = { alert: RealtimeServiceAlert; routeName?: string; onPress: () => void }
 
 /** An alert in a few words; the whole of it is a press away. */
@@ -16,7 +18,12 @@ export function TripAlertRow({ alert, routeName = '', onPress }: Props) {
   return (
     <ListItemButton
       title={toLine(alertHeaderText || routeName, 20)}
-      subtitle={alertDescriptionText && toLine(alertDescriptionText, 25)}
+      subtitle={
+        // Tomorrow's detour would read like today's.
+        isInForce(alert)
+          ? alertDescriptionText && toLine(alertDescriptionText, 25)
+          : getEffectiveText(alert)
+      }
       leftSlot={
         <GlyphIconWrapper
           icon="circle-exclamation"
