@@ -1,6 +1,7 @@
 import { routeAlongMap, routeTo } from '@/app-core/routing/navigation'
 import { ScreenRoutes } from '@/app-core/routing/ScreenRoutes'
 
+import { startHereIfFound } from './pickupHere'
 import { PlanTripStore } from './PlanTripStore'
 import { getNextStep, type BookingStep, type DoneStep, type Progress } from '../rules/bookingSteps'
 
@@ -29,6 +30,7 @@ export function routeToNextStep(
 ) {
   const isPickupConfirmed = PlanTripStore.pickupConfirmed
   const next = getNextStep(done, { flow, isPickupConfirmed, ...others })
+  if (next === 'Search') startHereIfFound()
   const left = flow.filter((step) => step !== next)
   const name = routes[next]
   if (!isOnMap(next))

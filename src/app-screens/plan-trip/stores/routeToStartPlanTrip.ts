@@ -1,13 +1,11 @@
-import { isExact } from '@/app-core/location/isExact'
-import { LocationStore } from '@/app-core/location/LocationStore'
 import { OnboardingStore } from '@/app-core/onboarding/OnboardingStore'
 import { dismissTo } from '@/app-core/routing/navigation'
 import type { PartialPlanTripParams } from '@/app-core/routing/planTripParams'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { handleResetToLoginOnAuthError } from '@/app-core/session/handleResetToLoginOnAuthError'
 import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
-import { st } from '@/locales'
 
+import { getPickupHere } from './pickupHere'
 import { PlanTripStore } from './PlanTripStore'
 import { RepresenteeStore } from './RepresenteeStore'
 import { routeToNextStep } from './routeToNextStep'
@@ -41,15 +39,4 @@ export function routeToStartPlanTrip(given: PartialPlanTripParams = {}, isSchedu
   })
   dismissTo('Home')
   routeToNextStep(null, { flow })
-}
-
-function getPickupHere() {
-  const { presentLocation } = LocationStore
-  if (!presentLocation || !isExact(presentLocation)) return null
-  const { latitude, longitude } = presentLocation.coords
-  return {
-    pickupAddress: st.screens.search.currentLocation(),
-    pickupLat: latitude,
-    pickupLng: longitude,
-  }
 }
