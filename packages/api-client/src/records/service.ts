@@ -60,7 +60,7 @@ export type Service = StoredRecord & {
   bookingRuleBookingUrl?: string | null
   riderTypes: RiderType[]
   detourFlexibilitySeconds?: number
-  /** Older than `availableToInterfaces`; the kinds of booking on offer still go by it. */
+  /** Older than `availableToInterfaces`; where it is there, the kinds of booking on offer still go by it. */
   isAvailableToRiderInterface?: boolean
   minAdvanceBookingType?: MinAdvanceBookingType
   /** For a fixed offset. */
