@@ -52,7 +52,8 @@ test.each([
     ['Home', '3 min', 'Flex', 'Pickup', 'Ride for 10 min', 'Dropoff', '3 min', 'Work'],
   ],
   [
-    [bus, { mode: 'kite' } as unknown as TimelineLeg, ride],
+    // Also by ways to travel that the app has never heard of.
+    [{ ...bus, mode: 'kite' } as unknown as TimelineLeg, ride],
     [
       ...['Mill', 'Ride 2 stops • 10 min', 'Station', 'After Hall'],
       ...['Flex', 'Pickup', 'Ride for 10 min', 'Dropoff'],

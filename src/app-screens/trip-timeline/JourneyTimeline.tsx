@@ -53,13 +53,7 @@ function LegSegment({ leg, isFinalLeg, onDemandProps, ...place }: LegProps) {
       return <WalkLegSegment leg={leg} isFinalLeg={isFinalLeg} />
     case LegMode.OnDemand:
       return <OnDemandLegSegment {...onDemandProps} {...place} leg={leg} isFinalLeg={isFinalLeg} />
-    case LegMode.Bus:
-    case LegMode.Train:
-    case LegMode.Tram:
-    case LegMode.Bicycle:
-      return <FixedLegSegment leg={leg} isFinalLeg={isFinalLeg} />
     default:
-      // The platform may know ways to travel that the app has no row for.
-      return null
+      return <FixedLegSegment leg={leg} isFinalLeg={isFinalLeg} />
   }
 }

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native'
 
+import { getFixedLegMode } from '@/app-screens/booked-trips/rules/journeyTimeline'
 import { GlyphIconWrapper } from '@/design-system/icons/GlyphIconWrapper'
 import { getTransitModeIcon } from '@/design-system/realtime/getTransitModeIcon'
 import { getRouteColor, getRouteTextColor } from '@/design-system/realtime/routeColors'
@@ -53,7 +54,7 @@ export function RideOptionLegTag({ leg, warning }: Props) {
         <BrandPicture photoUrl={leg.estimate?.serviceBrand?.photoUrl} />
       ) : (
         <GlyphIconWrapper
-          icon={getTransitModeIcon(leg.mode)}
+          icon={getTransitModeIcon(getFixedLegMode(leg))}
           size={MODE_ICON_SIZE_PX}
           color={color}
           scaleWithFont
