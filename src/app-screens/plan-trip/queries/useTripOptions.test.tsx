@@ -2,6 +2,8 @@ import { focusManager, onlineManager } from '@tanstack/react-query'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { runInAction } from 'mobx'
 
+import { moment } from '@quillon/time/moment'
+
 import { queryClient } from '@/app-core/queries/queryClient'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
@@ -293,4 +295,17 @@ test('without a line the options end with their time, and don’t come back whil
     jest.useRealTimers()
     runInAction(() => organization!.featureFlags.pop())
   }
+})
+
+test('that a service refuses and the others offer nothing out of their hours means that all are closed', async () => {
+  const timeRules = [{ days: 'everyday', startTs: 0, endTs: 60 }] as const
+  agency.services.all.forEach((each) => agency.services.change(each, { timeRules: [...timeRules] }))
+  agency.dispatch.clear()
+  const name = 'RequestNotInServiceHoursError'
+  const path = '/v1/estimates/bookingOptions'
+  await platform.spoil({ kind: 'error', status: 400, name, path, times: 1 })
+  const { timezone } = agency.organization
+  const screen = open(plan({ pickupTs: moment.tz(timezone).add(1, 'day').hours(12).unix() }))
+  await settle(screen)
+  expect(screen.result.current.estimatesQuery.data).toMatchObject({ estimates: [], isClosed: true })
 })
