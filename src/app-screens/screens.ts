@@ -1,5 +1,5 @@
 /*
- * Every screen but home, and what home shows only to some riders. Together they are one script, which
+ * Every screen but home, and what the start shows only to some riders. Together they are one script, which
  * browsers load after the start: what several such scripts have in common would be loaded at the
  * start again.
  */
@@ -94,6 +94,7 @@ export { MyTripsListScreen } from './trips/list/MyTripsListScreen'
 export { CreateRecurringTripScreen } from './trips/recurring/CreateRecurringTripScreen'
 export { TripNavigatorDetailsScreen } from './trip-navigator/details/TripNavigatorDetailsScreen'
 export { TripNavigatorScreen } from './trip-navigator/TripNavigatorScreen'
+export { LostRide } from './trip-navigator/validation/LostRide'
 export { PlanTripValidateScreen } from './trip-navigator/validation/PlanTripValidateScreen'
 export { TripHistoryReportPreviewScreen } from './trips/report/TripHistoryReportPreviewScreen'
 export { TripHistoryReportScreen } from './trips/report/TripHistoryReportScreen'

@@ -9,6 +9,7 @@ import { PortalHosts } from '@/map/layout/portalHosts'
 import { LocationShareHandler } from '@/map/location-sharing/LocationShareHandler'
 
 import { UserIntegrityHandler } from './account-check/UserIntegrityHandler'
+import { LostRides } from './active-trip/LostRides'
 import { useActiveTripsNavigation } from './active-trip/useActiveTripsNavigation'
 import { LegacyDeepLinkController } from './legacy-links/LegacyDeepLinkController'
 import { RootStack } from './RootStack'
@@ -46,6 +47,7 @@ export function RootNavigator({ isUserInitiallyAuthenticated }: Props) {
       <LocationRequestModalWatcher />
       <LocationShareHandler />
       <UserIntegrityHandler />
+      <LostRides />
       <PortalHost name={PortalHosts.Root} />
       <RootStack />
       <ConfirmationModal />
