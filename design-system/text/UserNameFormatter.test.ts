@@ -17,4 +17,7 @@ test.each([
   expect(UserNameFormatter.getInitials(rider)).toBe(initials)
   expect(UserNameFormatter.getUserShortName(rider)).toBe(shortName)
   expect(UserNameFormatter.formatUserName({ firstName: 'Haruki', lastName: null })).toBe('Haruki')
+  // As forms leave it that ask for one name.
+  expect(UserNameFormatter.getUserShortName({ firstName: ' ', lastName: 'Abe' })).toBe('Abe')
+  expect(UserNameFormatter.getUserShortName({ firstName: 'Haruki', lastName: '' })).toBe('Haruki')
 })

@@ -15,9 +15,8 @@ export const UserNameFormatter = {
 
   /** The one name that a person is called by. */
   getUserShortName({ firstName, lastName }: PersonName): string {
-    return UserNameFormatter.shouldDisplayUserLastNameFirst()
-      ? (lastName ?? firstName ?? '')
-      : (firstName ?? lastName ?? '')
+    const [first = '', last = ''] = [firstName?.trim(), lastName?.trim()]
+    return UserNameFormatter.shouldDisplayUserLastNameFirst() ? last || first : first || last
   },
 
   getInitials({ firstName, lastName }: PersonName): string {

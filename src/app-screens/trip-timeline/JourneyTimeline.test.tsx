@@ -16,7 +16,7 @@ import { JourneyTimeline } from './JourneyTimeline'
 import type { OnDemandSegmentProps } from './on-demand/OnDemandSegmentProps'
 
 const platform = startPlatform()
-signIn(platform)
+const { agency } = signIn(platform)
 
 const walk = { mode: 'walk', duration: 3 } as TimelineLeg
 const ride = {
@@ -86,6 +86,15 @@ test('who drives a booked ride and what it costs is told though the services can
   await ServiceStore.update()
   show([booked as unknown as TimelineLeg])
   expect(screen.queryByText('Ride with Noor')).toBeNull()
+})
+
+test('of a driver without a name only the vehicle is told', async () => {
+  const [vehicle] = agency.vehicles.all
+  const driver = { firstName: '', lastName: null, photoUrl: null }
+  const booked = { ...ride, status: 'accepted', driver, vehicleId: vehicle!.id }
+  show([{ ...booked, isExternallyDispatched: true } as unknown as TimelineLeg])
+  expect(await screen.findByText(/•/)).toBeVisible()
+  expect(screen.queryByText(/^Ride with/)).toBeNull()
 })
 
 test('a bus that comes only to those who call names its number, also once it is booked', () => {

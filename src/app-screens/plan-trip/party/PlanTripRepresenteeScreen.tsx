@@ -87,7 +87,7 @@ export const PlanTripRepresenteeScreen = observer(function PlanTripRepresenteeSc
           {representees.map(({ id, phoneNumber, ...name }) => (
             <RadioListItem
               key={id}
-              title={UserNameFormatter.formatUserName(name)}
+              title={UserNameFormatter.formatUserName(name) || st.common.unknownUser()}
               subtitle={phoneNumber && (phones?.toNationalText(phoneNumber) ?? phoneNumber)}
               isSelected={id === selected}
               onPress={() => setSelected(id)}

@@ -22,18 +22,17 @@ type Props = {
 /** Whom and which vehicle to look out for. */
 export function DriverDetails({ headline, driver, vehicleId = null, style }: Props) {
   const { data: vehicle, isAwaited } = useGetVehicle(vehicleId, { refetchOnWindowFocus: false })
-  if (!driver && !headline && !vehicleId) return null
+  const driverName = driver && UserNameFormatter.getUserShortName(driver)
+  if (!driverName && !headline && !vehicleId) return null
   const look = vehicle && describeVehicle(vehicle)
   return (
     <View style={[styles.row, style]}>
-      {driver ? <ProfileImage user={driver} /> : null}
+      {driverName ? <ProfileImage user={driver} /> : null}
       <View style={styles.texts}>
         {headline}
-        {driver ? (
+        {driverName ? (
           <Text variant="bodySmallBold">
-            {st.components.journey.externalProviderCard.rideWithDriver({
-              driverName: UserNameFormatter.getUserShortName(driver),
-            })}
+            {st.components.journey.externalProviderCard.rideWithDriver({ driverName })}
           </Text>
         ) : null}
         {look ? <Text variant="bodySmall">{look}</Text> : null}
