@@ -3,16 +3,16 @@ import { observer } from 'mobx-react-lite'
 
 import { dismissTo } from '@/app-core/routing/navigation'
 import type { BookedTripType } from '@/app-core/routing/tripVocabulary'
+import { UnloadedTrip } from '@/app-screens/trip-timeline'
 import { useFocusCallback } from '@/design-system/accessibility/useFocusCallback'
 import { PortalHosts } from '@/map/layout/portalHosts'
 
 import { LiveTrip } from './LiveTrip'
-import { useTrip } from './queries/useTrip'
+import { useTrip, useTripQuery } from './queries/useTrip'
 import { useWayToValidation } from './validation/useWayToValidation'
 import { JourneyNavigatorShimmer } from './view/JourneyNavigatorShimmer'
 import { TripNavigatorHeaderActions } from './view/TripNavigatorHeaderActions'
 import { TripSheet, useTripSheet } from './view/TripSheet'
-import { UnloadedTrip } from './view/UnloadedTrip'
 
 type Props = { type: BookedTripType; id: string }
 
@@ -41,11 +41,12 @@ export const TripNavigatorScreen = observer(function TripNavigatorScreen({ type,
   )
 })
 
-function EmptySheet(trip: Props) {
+function EmptySheet({ type, id }: Props) {
+  const query = useTripQuery(type, id)
   useTripSheet(null)
   return (
     <TripSheet isPadded>
-      <UnloadedTrip {...trip} placeholder={<JourneyNavigatorShimmer />} />
+      <UnloadedTrip query={query} placeholder={<JourneyNavigatorShimmer />} />
     </TripSheet>
   )
 }

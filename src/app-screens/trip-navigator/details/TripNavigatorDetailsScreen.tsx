@@ -8,7 +8,12 @@ import { useAsTimePasses } from '@/app-core/time/useAsTimePasses'
 import type { TimelineJourney } from '@/app-screens/booked-trips/rules/TimelineJourney'
 import { getChangeableRide, isCancellable } from '@/app-screens/booked-trips/rules/tripChanges'
 import { getFirstDemandLeg } from '@/app-screens/plan-trip/rules/journeyModes'
-import { JourneyTimeline, routeToAttribute, TripAttributes } from '@/app-screens/trip-timeline'
+import {
+  JourneyTimeline,
+  routeToAttribute,
+  TripAttributes,
+  UnloadedTrip,
+} from '@/app-screens/trip-timeline'
 import { Button } from '@/design-system/buttons/Button'
 import { column } from '@/design-system/layout/column'
 import { Page, ScrollingPage } from '@/design-system/layout/Page'
@@ -18,8 +23,7 @@ import { ThemeColors } from '@/design-system/theme/ThemeColors'
 import { st } from '@/locales'
 
 import { TripDetailsHeader } from './TripDetailsHeader'
-import { useTrip } from '../queries/useTrip'
-import { UnloadedTrip } from '../view/UnloadedTrip'
+import { useTrip, useTripQuery } from '../queries/useTrip'
 
 type Props = { type: BookedTripType; id: string }
 
@@ -35,11 +39,13 @@ export function TripNavigatorDetailsScreen({ type, id }: Props) {
           <Details type={type} id={id} journey={journey} />
         </ScrollingPage>
       ) : (
-        <UnloadedTrip type={type} id={id} />
+        <Unloaded type={type} id={id} />
       )}
     </Page>
   )
 }
+
+const Unloaded = ({ type, id }: Props) => <UnloadedTrip query={useTripQuery(type, id)} />
 
 function Details({ type, id, journey }: Props & { journey: TimelineJourney }) {
   const ride = getChangeableRide(type, journey)

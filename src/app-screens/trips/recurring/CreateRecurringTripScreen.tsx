@@ -3,9 +3,9 @@ import { dismissTo } from '@/app-core/routing/navigation'
 import { TripType } from '@/app-core/routing/tripVocabulary'
 import { useGetTrip } from '@/app-screens/booked-trips/queries/useGetTrip'
 import { getFirstDemandLeg } from '@/app-screens/plan-trip/rules/journeyModes'
+import { UnloadedTrip } from '@/app-screens/trip-timeline'
 import { useFocusCallback } from '@/design-system/accessibility/useFocusCallback'
 import { LargeTitleScrollView } from '@/design-system/scroll-screens/LargeTitleScrollView'
-import { LoadedContent } from '@/design-system/states/LoadedContent'
 import { st } from '@/locales'
 
 import { CreateRecurringTripForm } from './CreateRecurringTripForm'
@@ -29,9 +29,8 @@ export function CreateRecurringTripScreen({ type, id }: Props) {
 
   return (
     <LargeTitleScrollView title={st.screens.recurringRequest.title()} isDismissible showCloseButton>
-      <LoadedContent query={trip}>
-        {(journey) => canRepeat && <CreateRecurringTripForm journey={journey} onDemandLeg={leg} />}
-      </LoadedContent>
+      {!trip.data && <UnloadedTrip query={trip} />}
+      {trip.data && canRepeat && <CreateRecurringTripForm journey={trip.data} onDemandLeg={leg} />}
     </LargeTitleScrollView>
   )
 }

@@ -1,18 +1,16 @@
 import { useState, type ReactNode } from 'react'
 
-import type { BookedTripType } from '@/app-core/routing/tripVocabulary'
 import { isNotFound } from '@/app-screens/booked-trips/queries/useGetTrip'
+import type { LoadedData } from '@/design-system/states/contentState'
 import { EmptyView } from '@/design-system/states/EmptyView'
 import { LoadedContent } from '@/design-system/states/LoadedContent'
 import { st } from '@/locales'
 
-import { useTripQuery } from '../queries/useTrip'
-
-type Props = { type: BookedTripType; id: string; placeholder?: ReactNode }
+type Props = { query: LoadedData<unknown>; placeholder?: ReactNode }
 
 /** What stands where a trip will be: it loads, it can't be loaded, or there is none. */
-export function UnloadedTrip({ type, id, placeholder }: Props) {
-  const { error, isFetching, isPaused, refetch } = useTripQuery(type, id)
+export function UnloadedTrip({ query, placeholder }: Props) {
+  const { error } = query
   // A failure stays in sight while the trip is asked for again.
   const [lastError, setLastError] = useState(error)
   if (error && error !== lastError) setLastError(error)
@@ -22,7 +20,7 @@ export function UnloadedTrip({ type, id, placeholder }: Props) {
   }
   return (
     <LoadedContent
-      query={{ data: undefined, error: lastError, isFetching, isPaused, refetch }}
+      query={{ ...query, data: undefined, error: lastError }}
       placeholder={placeholder}
     />
   )
