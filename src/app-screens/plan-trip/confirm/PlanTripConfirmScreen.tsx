@@ -8,6 +8,7 @@ import { OfflineError } from '@/app-core/errors/actionErrors'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import { useCustomFieldsQuery } from '@/app-screens/profile/queries/useCustomFieldsQuery'
 import { useFocusCallback } from '@/design-system/accessibility/useFocusCallback'
+import { hasInput } from '@/design-system/forms/FormFieldDefinition'
 import { useStableHandler } from '@/design-system/pressables/useStableHandler'
 import { st } from '@/locales'
 
@@ -50,7 +51,7 @@ export const PlanTripConfirmScreen = withTripOptionGuard<object>(
 
     const press = useStableHandler(() => {
       // They came after the rider had gone on without them.
-      if (!params.metadata && questions.data?.length) {
+      if (!params.metadata && questions.data?.some(hasInput)) {
         routeToNextStep('Options', { hasQuestions: true })
       } else if (option && !latest.isOver()) book({ params, option })
       else renew()

@@ -3,6 +3,7 @@ import { NativeObjectType } from '@quillon/api-client/vocabulary/customField'
 import { useIsAwaited } from '@/app-core/queries/useIsAwaited'
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
 import { useCustomFieldsQuery } from '@/app-screens/profile/queries/useCustomFieldsQuery'
+import { hasInput } from '@/design-system/forms/FormFieldDefinition'
 import { useStableHandler } from '@/design-system/pressables/useStableHandler'
 import { showAlert } from '@/device/alert'
 import { st } from '@/locales'
@@ -29,7 +30,7 @@ export function useContinue(params: PlanTripParams, payment: TripPaymentValidati
     }
     TripAnalyticsHelper.trackTripOption(params, option)
     PlanTripStore.setTripOption(option)
-    routeToNextStep('Options', { hasQuestions: Boolean(customFields.data?.length) })
+    routeToNextStep('Options', { hasQuestions: customFields.data?.some(hasInput) })
   })
   return { isBusy: areQuestionsAwaited, press }
 }
