@@ -129,7 +129,7 @@ export const buses = [
         routeLongName: line.longName,
         routeColor: line.color,
         routeTextColor: line.textColor,
-        routeMode: 'BUS',
+        routeMode: line.mode ?? 'BUS',
         polyline: encode(pattern.path),
         stops: pattern.stops.map(toPlace),
         alerts: [],

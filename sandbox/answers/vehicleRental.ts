@@ -9,7 +9,6 @@ import type {
 import { answer } from '../core/answer'
 import { wholeList } from '../core/list'
 import { latitude, longitude, number } from '../core/query'
-import { rentalStations } from '../transit/rentalStations'
 
 const span = number.pipe(z.number().min(0))
 
@@ -22,9 +21,9 @@ export const vehicleRental = [
       searchAreaLatitudeDelta: span,
       searchAreaLongitudeDelta: span,
     },
-    reply: ({ query }) =>
+    reply: ({ agency, query }) =>
       wholeList(
-        rentalStations
+        agency.rentalStations
           .filter(
             (station) =>
               Math.abs(station.latitude - query.searchAreaLatitude) <=
@@ -43,8 +42,8 @@ export const vehicleRental = [
   }),
 
   answer('GET /gtfs/vehicleRentalStations/:id', {
-    reply({ params }): GtfsVehicleRentalStation {
-      const station = rentalStations.find(({ id }) => id === params.id)
+    reply({ agency, params }): GtfsVehicleRentalStation {
+      const station = agency.rentalStations.find(({ id }) => id === params.id)
       if (!station) throw new NotFoundError('other', { metadata: params })
       return station
     },

@@ -1,3 +1,5 @@
+import { newValues } from '../worlds/lived-in/newValues'
+
 /** Where the platform does otherwise than its own descriptions say, and why that stands. */
 const differences: readonly { line: RegExp; reason: string }[] = [
   {
@@ -19,6 +21,10 @@ const differences: readonly { line: RegExp; reason: string }[] = [
   {
     line: /^GET-estimates-services address: \w+ is unknown$/,
     reason: 'It is asked with all that the next question, about a service, needs too.',
+  },
+  {
+    line: new RegExp(` answer: .* must be one of .*, not (${newValues.join('|')})$`),
+    reason: 'The platform adds to its lists, of which older apps know nothing.',
   },
 ]
 

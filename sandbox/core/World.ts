@@ -37,6 +37,7 @@ import { Table } from './Table'
 import type { DispatchRules } from '../rides/dispatchRules'
 import type { Ride } from '../rides/Ride'
 import type { BusWay } from '../transit/busLines'
+import { rentalStations } from '../transit/rentalStations'
 import type { BusRun, Trip } from '../transit/trips'
 
 /** A text that the platform sent to a rider, by SMS, call or e-mail. */
@@ -99,6 +100,7 @@ export class Agency {
   readonly dispatch = new Map<string, DispatchRules>()
   /** Buses of a day that run beside the town's own. */
   readonly otherBuses: Trip[] = []
+  readonly rentalStations = structuredClone(rentalStations)
   /** Who takes the bus calls first. */
   isBusBookedByPhone = false
   busRun: BusRun = {}

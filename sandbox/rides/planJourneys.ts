@@ -123,7 +123,7 @@ function busLeg(
   const [first, last] = [stops[0]!, stops.at(-1)!]
   return {
     ...everyLeg,
-    mode: 'bus',
+    mode: (line.mode ?? 'BUS').toLowerCase() as JourneyOptionLeg['mode'],
     duration: seconds,
     travelDistanceM: legs.reduce((sum, { distance }) => sum + distance, 0),
     polyline: encode(legs.flatMap((leg) => leg.line)),

@@ -1,4 +1,5 @@
 import type { Position } from '@quillon/geometry/geoJson'
+import type { GtfsRouteMode } from '@quillon/gtfs-client/vocabulary/route'
 
 import { findRoute, places, toPosition, type Route } from '../town'
 
@@ -29,12 +30,14 @@ type LineNames = {
 export type BusWay = LineNames & { path: Position[] }
 
 export type BusLine = LineNames & {
+  /** A bus, unless it says otherwise. */
+  mode?: GtfsRouteMode
   minutesBetweenBuses: number
   patterns: [Pattern, ...Pattern[]]
 }
 
 type LinePlan = Omit<LineNames, 'longName'> &
-  Pick<BusLine, 'minutesBetweenBuses'> & {
+  Pick<BusLine, 'minutesBetweenBuses' | 'mode'> & {
     /** The places where it stops; a line that ends where it begins runs in one direction only. */
     at: string[]
     longName?: string

@@ -36,7 +36,7 @@ function getStopTime(
     routeLongName: line.longName,
     routeColor: line.color,
     routeTextColor: line.textColor,
-    routeMode: 'BUS',
+    routeMode: line.mode ?? 'BUS',
     hasAlert: alerts.length > 0,
     alerts,
     isRealtime,

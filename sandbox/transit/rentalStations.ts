@@ -9,7 +9,7 @@ import type {
 
 import { places, toPosition } from '../town'
 
-const some = (
+export const some = (
   count: number,
   formFactor: VehicleRentalFormFactor,
   propulsionType: VehicleRentalPropulsionType = 'HUMAN',
@@ -36,7 +36,7 @@ function station(
 }
 
 /** Where the town's bicycles, scooters and cars are shared. */
-export const rentalStations: readonly GtfsVehicleRentalStation[] = [
+export const rentalStations: GtfsVehicleRentalStation[] = [
   station(
     'Ferrow Station',
     [some(2, 'BICYCLE', 'ELECTRIC_ASSIST'), some(5, 'BICYCLE'), some(1, 'CAR', 'ELECTRIC')],

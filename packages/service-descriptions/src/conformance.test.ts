@@ -67,7 +67,7 @@ test.each<[Exchange, string[]]>([
     { ...adding, answer: { ...place, createdAt: '2026', location: { ...location, type: 'Line' } } },
     [
       'POST-favorite-location answer: createdAt must be number',
-      'POST-favorite-location answer: location.type must be one of Point',
+      'POST-favorite-location answer: location.type must be one of Point, not Line',
     ],
   ],
   [

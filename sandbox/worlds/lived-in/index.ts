@@ -2,6 +2,7 @@ import type { World } from '../../core/World'
 import { addTipPolicy } from '../builders/review'
 import { addFerrowTransit, addRobin } from '../ferrow'
 import { addNotesOfYears } from './account'
+import { addEntriesOfStaff, addNewcomer } from './entries'
 import { addMoneyOfYears } from './money'
 import { addRidesOfOthers } from './rides'
 import { addRealTimetable } from './timetable'
@@ -15,9 +16,12 @@ export function addLivedIn(world: World) {
     'riderTripsReportGeneration',
   )
   const robin = addRobin(world, agency)
-  addTipPolicy(world, agency)
+  // Less than a card can be charged.
+  addTipPolicy(world, agency, { type: 'fixed', smallestTipAmountSuggestion: 25 })
+  addEntriesOfStaff(world, agency)
   addRidesOfOthers(world, agency, robin)
   addNotesOfYears(world, agency, robin)
   addMoneyOfYears(world, agency, robin)
   addRealTimetable(world, agency)
+  addNewcomer(world)
 }

@@ -2,6 +2,7 @@ import type { FarePassAllocation } from '@quillon/api-client/records/farePass'
 import type { RiderMeResponse } from '@quillon/api-client/records/rider'
 import type { TicketInstanceRecord } from '@quillon/api-client/records/ticket'
 
+import { added } from './newValues'
 import { addCharge } from '../../core/charges'
 import { moveBalance } from '../../core/wallet'
 import type { Agency, World } from '../../core/World'
@@ -32,6 +33,7 @@ function addOldCards(world: World, agency: Agency, robin: RiderMeResponse) {
   const old = { default: false, createdAt: world.clock.now() - 900 * day }
   const expired = addCard(world, agency, robin, cards!, { ...old, last4Digits: '1881', expiryYear })
   const removed = addCard(world, agency, robin, cards!, { ...old, status: 'archived' })
+  addCard(world, agency, robin, cards!, { ...old, brand: added('eftpos'), last4Digits: '0412' })
   // A way to pay that the processor has taken on since, without digits.
   addPaymentMethod(world, agency, robin, cards!, { ...old, brand: 'unknown' })
 
@@ -59,6 +61,7 @@ function addOldCards(world: World, agency: Agency, robin: RiderMeResponse) {
   const price = { userId: robin.id, amount: 350, currency: agency.organization.currency }
   addCharge(world, agency, { ...price, paymentMethodId: expired.id, status: 'failed' })
   addCharge(world, agency, { ...price, paymentMethodId: removed.id, status: 'requiresAction' })
+  addCharge(world, agency, { ...price, paymentMethodId: expired.id, status: added('inReview') })
 }
 
 /** Money that was moved by hand has no trip, and a promotion without a code has no words. */
@@ -67,8 +70,10 @@ function addCorrections(world: World, agency: Agency, robin: RiderMeResponse) {
   const createdAt = world.clock.now() - 3 * day
   moveBalance(world, agency, wallet!, { type: 'spend', amountChanged: -350, createdAt })
   moveBalance(world, agency, wallet!, { type: 'refund', amountChanged: 350 })
+  moveBalance(world, agency, wallet!, { type: added('loyalty'), amountChanged: 100 })
   const promo = addPromo(world, agency, { code: 'SORRY', description: '', maxAmount: 500 })
   giveRider(world, agency, robin, promo, { promoCode: null, promoDescription: null, promoId: null })
+  giveRider(world, agency, robin, promo, { type: added('loyalty') })
 }
 
 function addPassesOfStaff(world: World, agency: Agency, robin: RiderMeResponse) {
@@ -84,6 +89,13 @@ function addPassesOfStaff(world: World, agency: Agency, robin: RiderMeResponse) 
     color: '#FFF',
     termsOfUseUrl: '',
   })
+  const rides = addFarePass(world, agency, {
+    name: 'Six rides ',
+    description: '',
+    type: added('perRide'),
+    cost: 1800,
+    color: '',
+  })
   const give = (pass = credit, given: Partial<FarePassAllocation> = {}) =>
     addFarePassAllocation(world, agency, robin, pass!, {
       createdInterface: 'adminInterface',
@@ -96,6 +108,7 @@ function addPassesOfStaff(world: World, agency: Agency, robin: RiderMeResponse) 
   // Sold at the counter for the month that comes.
   give(month, { startTs: now + 10 * day, endTs: now + 40 * day })
   give(week, { status: 'deactivated' })
+  give(rides)
   give(withdrawn, { amountRedeemed: 980, startTs: null, createdAt: now - 2000 * day })
 }
 

@@ -3,8 +3,10 @@ import type { Request } from '@quillon/api-client/records/request'
 import type { RiderMeResponse } from '@quillon/api-client/records/rider'
 import { buildLineString, buildPoint } from '@quillon/geometry/geoJson'
 
+import { added } from './newValues'
 import type { Agency, World } from '../../core/World'
 import { withoutVehicle } from '../../rides/bookRide'
+import { changeRules } from '../../rides/dispatchRules'
 import { addressOf, type Place } from '../../rides/estimateRide'
 import { findWalk, townEdge } from '../../town'
 import { addJourney } from '../builders/journey'
@@ -35,6 +37,7 @@ export function addRidesOfOthers(world: World, agency: Agency, robin: RiderMeRes
 
   takeOffVehicle(agency, ride(there, 3 * hour), 'unscheduled')
   takeOffVehicle(agency, bookByPhone(ride(there, 2 * day)), 'onHold')
+  takeOffVehicle(agency, ride(there, 4 * day), added('inReview'))
 
   const series = [7, 14, 21].map((days) => bookByPhone(ride(there, days * day)))
   addRecurrence(world, agency, series[0]!)
@@ -44,7 +47,13 @@ export function addRidesOfOthers(world: World, agency: Agency, robin: RiderMeRes
   }
 
   addFormerService(world, agency, robin)
-  loseBus(addJourney(world, agency, robin, { from: home, to: 'Harbour Books', startIn: day }))
+  ride(there, -4 * day)
+  loseFerry(addJourney(world, agency, robin, { from: home, to: 'Harbour Books', startIn: day }))
+
+  // The agency knows its drivers by their numbers.
+  for (const each of requests.all) {
+    if (each.driver) each.driver = { ...each.driver, firstName: null, lastName: null }
+  }
 }
 
 /** The rider asked for one place, and the dispatcher has chosen another since. */
@@ -97,12 +106,17 @@ function takeOffVehicle(agency: Agency, ride: Request, dispatchStatus: 'unschedu
 function addFormerService(world: World, agency: Agency, robin: RiderMeResponse) {
   const service = addService(world, agency, { name: 'Ferrow by Night', status: 'disabled' })
   addZone(world, agency, townEdge(1.04), { serviceId: service.id, name: service.name })
+  changeRules(agency, service.id, { discounts: [{ type: added('loyalty'), amount: 50 }] })
   for (const pickupIn of [-3 * day, 10 * hour]) {
     addRide(world, agency, robin, { ...back, pickupIn, service })
   }
 }
 
-/** The bus was of an earlier timetable, and the new one has other trips. */
-function loseBus({ legs }: MultimodalJourney) {
-  for (const leg of legs) if (leg.tripGtfsId) leg.tripGtfsId = 'ferrow:last-winter:480'
+/** It was of an earlier timetable, and the new one has other trips. */
+function loseFerry({ legs }: MultimodalJourney) {
+  for (const leg of legs) {
+    if (leg.tripGtfsId) {
+      Object.assign(leg, { mode: added('ferry'), tripGtfsId: 'ferrow:last-winter:480' })
+    }
+  }
 }

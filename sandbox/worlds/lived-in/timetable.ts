@@ -42,6 +42,18 @@ const roundTrip = () =>
     ],
   })
 
+/** Its names are black on dark blue. */
+const ferry = () =>
+  buildLine({
+    id: 'ferrow:ferry',
+    longName: 'Harbour Ferry',
+    mode: 'FERRY',
+    color: '1E2A5A',
+    textColor: '000000',
+    minutesBetweenBuses: 30,
+    at: ['Harbour Ferry Terminal', 'Lakeside Pool'],
+  })
+
 /** Beside the town's tidy lines some as real timetables and live feeds have them. */
 export function addRealTimetable(world: World, agency: Agency) {
   const { featureFlags, timezone } = agency.organization
@@ -59,6 +71,7 @@ export function addRealTimetable(world: World, agency: Agency) {
       leavesOut: { stopId: closed.id, untilTs: tomorrow! },
     })),
     ...buildTrips(roundTrip()).map((trip, index) => ({ ...trip, isUnplaced: index % 2 === 0 })),
+    ...buildTrips(ferry()),
   )
   addBusAlert(world, agency, {
     line: hills.id,
@@ -75,5 +88,20 @@ export function addRealTimetable(world: World, agency: Agency) {
     alertEffect: 'DETOUR',
     alertSeverityLevel: 'WARNING',
     effectiveEndDate: tomorrow! - 1,
+  })
+  addBusAlert(world, agency, {
+    line: '1',
+    alertHeaderText: 'No buses on Main Street tomorrow',
+    alertEffect: 'NO_SERVICE',
+    alertSeverityLevel: 'SEVERE',
+    alertUrl: 'example.org/ferrow-transit/parade',
+    effectiveStartDate: tomorrow!,
+  })
+  addBusAlert(world, agency, {
+    line: '1',
+    stop: 'Market Hall',
+    alertHeaderText: 'Market Hall is closed: please board at the Town Hall',
+    alertEffect: 'NO_SERVICE',
+    alertSeverityLevel: 'WARNING',
   })
 }

@@ -7,7 +7,7 @@ export function toDepartures(errors: readonly ErrorObject[] | null | undefined):
   return [...new Set(telling.map(describe))]
 }
 
-function describe({ instancePath, keyword, params, message }: ErrorObject): string {
+function describe({ instancePath, keyword, params, message, data }: ErrorObject): string {
   const place = instancePath
     .replace(/\/\d+(?=\/|$)/g, '[]')
     .replace(/^\//, '')
@@ -19,7 +19,7 @@ function describe({ instancePath, keyword, params, message }: ErrorObject): stri
     case 'additionalProperties':
       return `${field(params.additionalProperty)} is unknown`
     case 'enum':
-      return `${place} must be one of ${params.allowedValues.join(', ')}`
+      return `${place} must be one of ${params.allowedValues.join(', ')}, not ${data}`
     default:
       return `${place || 'all of it'} ${message}`
   }

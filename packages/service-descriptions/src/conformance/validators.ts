@@ -13,10 +13,9 @@ const quickToBuild: Options = { validateSchema: false, code: { optimize: false }
 export function buildValidators(document: ApiDocument) {
   const schemas = mapValues(document.components.schemas, (schema) => toJsonSchema(schema))
   const build = (options: Options) =>
-    addFormats(new Ajv({ ...quickToBuild, strict: false, allErrors: true, ...options })).addSchema(
-      { components: { schemas } },
-      DOCUMENT,
-    )
+    addFormats(
+      new Ajv({ ...quickToBuild, strict: false, allErrors: true, verbose: true, ...options }),
+    ).addSchema({ components: { schemas } }, DOCUMENT)
   const ajv = build({})
   // What stands in an address is text: "12" passes for a number there.
   const ajvForText = build({ coerceTypes: true })

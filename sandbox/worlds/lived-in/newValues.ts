@@ -1,0 +1,18 @@
+/** What the platform has added to its lists since its descriptions, and this app, were written. */
+export const newValues = [
+  'chat',
+  'eftpos',
+  'ferry',
+  'inReview',
+  'library',
+  'loyalty',
+  'perRide',
+  'signature',
+  'suspended',
+  'teal',
+  'tricycle',
+  'veteran',
+] as const
+
+/** Types know such a value as little as the app does. */
+export const added = (value: (typeof newValues)[number]) => value as never
