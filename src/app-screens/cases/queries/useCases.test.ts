@@ -6,7 +6,7 @@ const types = [
   { id: 'fares', name: 'Fares', riderInterfaceName: ' Your fares ' },
   { id: 'lost', name: 'Lost item', riderInterfaceName: null },
 ]
-const statuses = [{ id: 'new', label: 'New', riderInterfaceLabel: null, theme: 'red' }]
+const statuses = [{ id: 'new', label: 'New', riderInterfaceLabel: ' ', theme: 'red' }]
 
 test('newest first, in words for riders, also without a type or a status', () => {
   const cases = [

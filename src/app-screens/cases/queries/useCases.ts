@@ -33,7 +33,7 @@ const idsOf = (cases: readonly Case[], key: 'caseTypeId' | 'statusId') => [
   ...new Set(cases.map((each) => each[key])),
 ]
 
-/** Riders get the names that are meant for them, where there are any. */
+/** Riders get the names that are meant for them, where there are any: forms leave empty ones, too. */
 export function listCases(
   cases: readonly Case[],
   types: readonly Pick<CaseType, 'id' | 'name' | 'riderInterfaceName'>[],
@@ -45,9 +45,9 @@ export function listCases(
     return {
       id,
       createdAt,
-      type: type && (type.riderInterfaceName ?? type.name).trim(),
+      type: type && (type.riderInterfaceName?.trim() || type.name.trim()),
       status: status && {
-        label: (status.riderInterfaceLabel ?? status.label).trim(),
+        label: status.riderInterfaceLabel?.trim() || status.label.trim(),
         theme: status.theme,
       },
     }
