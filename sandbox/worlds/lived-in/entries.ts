@@ -68,7 +68,6 @@ function setUpServices(agency: Agency) {
       description: '',
       maxAdvanceBookingSeconds: 30 * 86_400,
     })
-    service.riderTypes.push(added('veteran'))
   }
 }
 

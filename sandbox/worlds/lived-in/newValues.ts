@@ -11,7 +11,6 @@ export const newValues = [
   'suspended',
   'teal',
   'tricycle',
-  'veteran',
 ] as const
 
 /** Types know such a value as little as the app does. */
