@@ -66,7 +66,6 @@ export function addNotesOfYears(world: World, agency: Agency, robin: RiderMeResp
   addGroupMembership(world, agency, robin, group, { metadata: { ...answers } })
   const club = addGroup(world, agency, { name: 'Library Bus Club', secretCode: 'books' })
   addGroupMembership(world, agency, robin, club, { status: added('suspended') })
-  agency.favoriteLocations.change(agency.favoriteLocations.all[0]!, { type: added('library') })
   addCase(world, agency, robin, {
     type: { name: 'Complaint', riderInterfaceName: '' },
     status: { label: 'With the driver', riderInterfaceLabel: '', theme: 'teal' },

@@ -4,7 +4,6 @@ export const newValues = [
   'eftpos',
   'ferry',
   'inReview',
-  'library',
   'loyalty',
   'perRide',
   'signature',
