@@ -20,7 +20,7 @@ export const PromoCard = ({ promo }: { promo: PromoAllocation }) => (
     <View style={styles.header}>
       <GlyphIconWrapper icon="badge-percent" size={32} color={ThemeColors.accentBluePrimary} />
       <Text variant="headingXXSmall" flexShrink1>
-        {promo.promoDescription}
+        {promo.promoDescription?.trim() || promo.promoCode}
       </Text>
     </View>
     {describe(promo).map((line) => (
