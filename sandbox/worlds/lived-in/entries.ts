@@ -85,6 +85,7 @@ export function addNewcomer(world: World) {
   })
   addRider(world, agency, {
     firstName: 'Robin',
+    lastName: 'Hale',
     phoneNumber: '+441632960123',
     isPhoneNumberVerified: true,
     email: 'robin@example.org',
