@@ -3,7 +3,9 @@ import type { CustomLinkType } from '@quillon/api-client/vocabulary/customLink'
 import { added } from './newValues'
 import type { Agency, World } from '../../core/World'
 import { some } from '../../transit/rentalStations'
+import { timetableAt } from '../../transit/trips'
 import { addAnnouncement } from '../builders/announcement'
+import { addBusAlert } from '../builders/busAlert'
 import { addAgency } from '../builders/organization'
 import { addRider } from '../builders/rider'
 
@@ -32,9 +34,29 @@ export function addEntriesOfStaff(world: World, agency: Agency) {
     openUrl: 'www.example.org/ferrow-transit/ferry',
     icon: added('ferry'),
   })
+  addAlerts(world, agency)
   addGuide(world, agency)
   setUpServices(agency)
   agency.rentalStations[0]!.availableVehicles!.byType.push(some(2, added('tricycle')))
+}
+
+function addAlerts(world: World, agency: Agency) {
+  const [, , tomorrow] = timetableAt(world.clock.now(), agency.organization.timezone).days
+  addBusAlert(world, agency, {
+    line: '1',
+    alertHeaderText: 'No buses on Main Street tomorrow',
+    alertEffect: 'NO_SERVICE',
+    alertSeverityLevel: 'SEVERE',
+    alertUrl: 'example.org/ferrow-transit/parade',
+    effectiveStartDate: tomorrow!,
+  })
+  addBusAlert(world, agency, {
+    line: '1',
+    stop: 'Market Hall',
+    alertHeaderText: 'Market Hall is closed: please board at the Town Hall',
+    alertEffect: 'NO_SERVICE',
+    alertSeverityLevel: 'WARNING',
+  })
 }
 
 /** Its second page waits for somebody who speaks French. */

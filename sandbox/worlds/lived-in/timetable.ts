@@ -89,19 +89,4 @@ export function addRealTimetable(world: World, agency: Agency) {
     alertSeverityLevel: 'WARNING',
     effectiveEndDate: tomorrow! - 1,
   })
-  addBusAlert(world, agency, {
-    line: '1',
-    alertHeaderText: 'No buses on Main Street tomorrow',
-    alertEffect: 'NO_SERVICE',
-    alertSeverityLevel: 'SEVERE',
-    alertUrl: 'example.org/ferrow-transit/parade',
-    effectiveStartDate: tomorrow!,
-  })
-  addBusAlert(world, agency, {
-    line: '1',
-    stop: 'Market Hall',
-    alertHeaderText: 'Market Hall is closed: please board at the Town Hall',
-    alertEffect: 'NO_SERVICE',
-    alertSeverityLevel: 'WARNING',
-  })
 }
