@@ -8,7 +8,6 @@ export const newValues = [
   'perRide',
   'signature',
   'suspended',
-  'teal',
   'tricycle',
 ] as const
 
