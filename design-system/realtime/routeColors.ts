@@ -1,7 +1,7 @@
 import { GtfsAlertSeverity } from '@quillon/gtfs-client/vocabulary/alert'
 
 import { applyColor } from '../theme/applyColor'
-import { areAlike, isLight } from '../theme/isLight'
+import { areAlike, getContrast, isLight } from '../theme/isLight'
 import { ThemeColors } from '../theme/ThemeColors'
 
 /**
@@ -28,6 +28,9 @@ export function getRouteColor(color?: string | null): string {
   return areAlike(own, backgroundPrimary) ? contentSecondary : own
 }
 
+/** What guidelines ask of texts. */
+const readable = 4.5
+
 /**
  * A colour that can be read on a route's own one. Many feeds have white texts, or black ones, whatever that is,
  * and none for what `getRouteColor` has in its place.
@@ -36,9 +39,10 @@ export function getRouteTextColor(
   textColor?: string | null,
   background: string = contentSecondary,
 ): string {
-  const isOnLight = isLight(background === 'transparent' ? backgroundPrimary : background)
-  if (textColor && isLight(textColor) !== isOnLight) return textColor
-  return isOnLight ? darkText : lightText
+  const ground = background === 'transparent' ? backgroundPrimary : background
+  const usual = isLight(ground) ? darkText : lightText
+  const enough = Math.min(readable, getContrast(usual, ground))
+  return textColor && getContrast(textColor, ground) >= enough ? textColor : usual
 }
 
 type AlertColors = { iconColor: string; backgroundColor: string }
