@@ -10,6 +10,7 @@ test.each([
   ['gaps close', [step(2, 'en'), step(0, 'en')], ['0en', '2en']],
   ['the rider’s language wins', [step(0, 'en'), step(0, 'fr')], ['0fr']],
   ['an empty page is that of the organisation', [step(0, 'fr', '', ''), step(0, 'en')], ['0en']],
+  ['a picture alone is in the rider’s', [step(0, 'en', 'a', ''), step(0, 'fr', 'b', '')], ['0fr']],
   ['a page in neither language is left out', [step(0, 'de'), step(1, 'en')], ['1en']],
   ['no steps, no pages', [], []],
 ])('%s', (_case, steps, ids) => {

@@ -23,7 +23,7 @@ export function restructureOnboardingFlow(
     const own = inLanguage(language)
     const fallback = inLanguage(defaultLanguage)
     // Editors keep a page for each language, also where nobody has translated it.
-    const step = own?.title || own?.text ? own : (fallback ?? own)
+    const step = [own, fallback].find((page) => page?.title || page?.text) ?? own ?? fallback
     if (!step) return []
     const { id, title, text, imageAltText: altText } = step
     return { id, title, text, altText, source: own?.imageUrl || fallback?.imageUrl || '' }
