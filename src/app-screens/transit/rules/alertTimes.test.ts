@@ -19,8 +19,8 @@ const tomorrow = alert(now + 3600, null, 'WARNING')
 test.each([
   ['the worst of what holds now', [over, tomorrow, always, closed], undefined, closed],
   ['for tomorrow’s bus what holds by then', [over, closed, always, tomorrow], now + 7200, tomorrow],
-  ['else what is announced', [tomorrow], undefined, tomorrow],
-  ['nothing', [], undefined, undefined],
+  ['else what is announced', [over, tomorrow], undefined, tomorrow],
+  ['nothing that is over by then', [over, closed], now + 7200, undefined],
 ])('a bus is told of first: %s', (_case, alerts, leavesTs, first) => {
   expect(findFirstAlert(alerts, leavesTs)).toBe(first)
 })
