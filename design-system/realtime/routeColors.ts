@@ -1,7 +1,8 @@
 import { GtfsAlertSeverity } from '@quillon/gtfs-client/vocabulary/alert'
 
 import { applyColor } from '../theme/applyColor'
-import { areAlike, getContrast, isLight } from '../theme/isLight'
+import { getContrast } from '../theme/getInk'
+import { areAlike, isLight } from '../theme/isLight'
 import { ThemeColors } from '../theme/ThemeColors'
 
 /**

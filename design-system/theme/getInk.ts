@@ -10,15 +10,23 @@ const channels = [
 /** Where black and white can be read equally well. */
 const middle = 0.179
 
+/** Of black 0, of white 1. */
+function getLight(color: string) {
+  const value = Number(processColor(color))
+  return channels.reduce((sum, { shift, weight }) => {
+    const share = ((value >>> shift) & 255) / 255
+    return sum + weight * (share <= 0.04045 ? share / 12.92 : ((share + 0.055) / 1.055) ** 2.4)
+  }, 0)
+}
+
+/** From 1 for two that are alike to 21 for black on white. */
+export function getContrast(color: string, ground: string) {
+  const lights = [getLight(color), getLight(ground)]
+  return (Math.max(...lights) + 0.05) / (Math.min(...lights) + 0.05)
+}
+
 /**
  * Black or white, whichever can be read on a colour that no edition has chosen. Either way the contrast
  * is at least 4.5 : 1.
  */
-export function getInk(ground: string): '#000000' | '#FFFFFF' {
-  const value = Number(processColor(ground))
-  const light = channels.reduce((sum, { shift, weight }) => {
-    const share = ((value >>> shift) & 255) / 255
-    return sum + weight * (share <= 0.04045 ? share / 12.92 : ((share + 0.055) / 1.055) ** 2.4)
-  }, 0)
-  return light > middle ? '#000000' : '#FFFFFF'
-}
+export const getInk = (ground: string) => (getLight(ground) > middle ? '#000000' : '#FFFFFF')
