@@ -29,3 +29,10 @@ test('notes that the device fails to read for a while stay, together with those 
   expect(await open().read('ada')).toEqual([])
   jest.useRealTimers()
 })
+
+test('what was kept under the rider’s id alone is known to each account until it has notes of its own', async () => {
+  await open().write('bob', ['$3.50'])
+  await open().write('town/bob', [])
+  expect(await open().read('town/bob')).toEqual([])
+  expect(await open().read('valley/bob')).toEqual(['$3.50'])
+})
