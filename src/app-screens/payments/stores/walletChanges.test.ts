@@ -49,3 +49,19 @@ test('of automatic top-ups that came late the first one stands', async () => {
   })
   expect(wallet!.walletAutoTopUp?.amount).toBe(1000)
 })
+
+test.each([
+  ['a top-up', () => add(1000), 1000],
+  ['an automatic top-up', () => load(1000), expect.anything()],
+])(
+  '%s in another currency than the rider has read begins with the next press',
+  async (_case, press, done) => {
+    await platform.mend()
+    agency.paymentMethods.change(wallet!, { balance: 0, walletAutoTopUp: null })
+    const { organization } = agency
+    organization.currency = organization.currency === 'eur' ? 'bgn' : 'eur'
+    expect(await press()).toMatchObject({ message: expect.stringContaining('price has changed') })
+    expect(wallet).toMatchObject({ balance: 0, walletAutoTopUp: null })
+    expect(await press()).toEqual(done)
+  },
+)

@@ -14,6 +14,7 @@ import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { WebViewHelper } from '@/app-core/web-view/WebViewHelper'
 
 import { listSavedMethods } from './listSavedMethods'
+import { noteCurrency } from './noteCurrency'
 import { PaymentFlowHelper } from './PaymentFlowHelper'
 import { PaymentMethodStore } from './PaymentMethodStore'
 
@@ -42,6 +43,7 @@ export async function addWalletBalance(
 export async function topUpWallet(topUp: TopUp): Promise<number | null | undefined> {
   const { amountToAdd: amount } = topUp
   let walletPaymentMethodTypeId = ''
+  const expectSameCurrency = noteCurrency()
   const { balance } = await doOnce<{ balance?: number | null }, TopUpTrace>({
     name: 'top up the wallet',
     wish: topUp,
@@ -51,6 +53,7 @@ export async function topUpWallet(topUp: TopUp): Promise<number | null | undefin
       const [typeId, { times }] = await Promise.all([
         findWalletTypeId(read),
         readTopUps(read, amount),
+        expectSameCurrency(read),
       ])
       walletPaymentMethodTypeId = typeId
       return { amount, timesBefore: times }
@@ -115,6 +118,7 @@ export const enableAutoTopUp = (settings: Settings) =>
       found.triggerAmount === settings.triggerAmount &&
       found.paymentMethodId === settings.paymentMethodId,
     takesMoney: true,
+    prepare: noteCurrency(),
     send: ({ walletAutoTopUp }) =>
       walletAutoTopUp.post({
         ...settings,

@@ -14,6 +14,7 @@ import { SessionEndedError } from '@/app-core/errors/actionErrors'
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
 import { noteSession } from '@/app-core/session/noteSession'
 import { WebViewHelper } from '@/app-core/web-view/WebViewHelper'
+import { noteCurrency } from '@/app-screens/payments/stores/noteCurrency'
 import { PaymentFlowHelper } from '@/app-screens/payments/stores/PaymentFlowHelper'
 import { PaymentMethodTypeStore } from '@/app-screens/payments/stores/PaymentMethodTypeStore'
 import { st } from '@/locales'
@@ -58,6 +59,7 @@ export const TicketPurchaseHelper = {
     const riderId = AuthenticatorHelper.getRider().id
     const createdInterface = WebViewHelper.getCreatedInterface()
     const isSameSession = noteSession()
+    const expectSameCurrency = noteCurrency()
     const wish = {
       paymentMethodId,
       options: riderOptions.map((riderOption) =>
@@ -82,6 +84,7 @@ export const TicketPurchaseHelper = {
               const [tickets, arePricesKnown] = await Promise.all([
                 listTickets(read),
                 PaymentMethodTypeStore.fetchPaymentMethodTypes(),
+                expectSameCurrency(read),
               ])
               if (!isSameSession()) throw new SessionEndedError()
               if (!arePricesKnown) throw new Error(st.errors.errorOccurred())

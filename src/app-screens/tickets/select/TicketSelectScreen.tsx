@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
@@ -31,7 +32,7 @@ const toSelectOptions = (options: TicketsOnSale['ticketOptions'] = []) =>
     key ? [{ label: name, description, value: key }] : [],
   )
 
-function TicketSelectForm({ config }: { config: TicketsOnSale }) {
+const TicketSelectForm = observer(function TicketSelectForm({ config }: { config: TicketsOnSale }) {
   const texts = st.screens.selectTickets
   const [chosen, setChosen] = useState<TicketSelection>({})
   // Not every rider can have every ticket, and what is on sale may change meanwhile.
@@ -90,6 +91,6 @@ function TicketSelectForm({ config }: { config: TicketsOnSale }) {
       />
     </View>
   )
-}
+})
 
 const styles = StyleSheet.create({ form: { ...column, gap: 24, paddingTop: 8 } })
