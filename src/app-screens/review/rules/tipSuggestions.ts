@@ -1,5 +1,6 @@
 import type { FareStub } from '@quillon/api-client/records/fare'
 import type { TipPolicy } from '@quillon/api-client/records/tip'
+import { TipValidation } from '@quillon/domain-logic/tip'
 import type { EnumValue } from '@quillon/schema/defineEnum'
 
 import { TipHelper } from './TipHelper'
@@ -14,7 +15,7 @@ export type TipButtonKey = EnumValue<typeof TipButtonKey>
 
 type Suggestion = { key: TipButtonKey; amount: number; percentage?: number }
 
-/** The amounts that a policy suggests for a fare; one that it leaves out isn't there. */
+/** The amounts that a policy suggests for a fare; what the card processor would refuse is no suggestion. */
 export function getTipSuggestions(fare: FareStub, policy: TipPolicy): Suggestion[] {
   const showsPercentage = TipHelper.shouldShowPercentage(fare.cost, policy)
   const sizes = [
@@ -36,7 +37,7 @@ export function getTipSuggestions(fare: FareStub, policy: TipPolicy): Suggestion
   ] as const
   return sizes.flatMap(([key, fixed, percentage]) => {
     const amount = TipHelper.getButtonTipValue(fare, policy, fixed, percentage)
-    return amount === null
+    return amount === null || TipValidation.isAmountBelowMinimum(amount, fare.currency)
       ? []
       : [{ key, amount, percentage: showsPercentage ? (percentage ?? undefined) : undefined }]
   })

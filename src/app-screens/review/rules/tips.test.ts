@@ -30,6 +30,15 @@ test.each([
   expect(suggestions[0]?.percentage).toBe(percentage)
 })
 
+test.each([
+  ['usd', [100, 200]],
+  ['pln', [200]],
+  ['huf', []],
+] as const)('in %s only what can be charged is suggested', (currency, amounts) => {
+  const suggestions = getTipSuggestions({ cost: 1250, currency } as FareStub, policy)
+  expect(suggestions.map(({ amount }) => amount)).toEqual(amounts)
+})
+
 test('without a threshold the amounts stay fixed', () => {
   const always = { ...policy, type: 'threshold', switchToPercentageThreshold: 0 } as const
   expect(TipHelper.shouldShowPercentage(100_000, always)).toBe(false)
