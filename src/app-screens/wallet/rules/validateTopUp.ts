@@ -1,13 +1,17 @@
 import type { WalletClientSafe } from '@quillon/api-client/vocabulary/paymentProvider'
 import type { Currency } from '@quillon/currency/Currency'
 import { CurrencyHelper } from '@quillon/currency/CurrencyHelper'
+import { StripeCurrencyHelper } from '@quillon/currency/StripeCurrencyHelper'
 
 import { st } from '@/locales'
 
 const presets = [500, 1000, 1500, 2000, 5000, 10_000]
 
-export const getPresets = ({ minTopUp = 0 }: WalletClientSafe) =>
-  presets.filter((preset) => preset >= minTopUp)
+/** What the agency or the card processor would refuse isn't suggested. */
+export function getPresets({ minTopUp = 0 }: WalletClientSafe, currency: Currency) {
+  const smallest = Math.max(minTopUp, StripeCurrencyHelper.minimumCharge(currency))
+  return presets.filter((preset) => preset >= smallest)
+}
 
 export type TopUpErrors = { topUp?: string; paymentMethod?: string }
 

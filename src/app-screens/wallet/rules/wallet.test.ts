@@ -31,9 +31,12 @@ test.each<[number, Currency, string]>([
   expect(formatPreset(amount, currency).replace(/\s/, ' ')).toBe(text)
 })
 
-test('presets begin at the smallest top-up', () => {
-  expect(getPresets({ minTopUp: 1000 })).toEqual([1000, 1500, 2000, 5000, 10_000])
-  expect(getPresets({})).toHaveLength(6)
+test.each([
+  [{ minTopUp: 1000 }, 'usd', [1000, 1500, 2000, 5000, 10_000]],
+  [{}, 'usd', [500, 1000, 1500, 2000, 5000, 10_000]],
+  [{}, 'czk', [1500, 2000, 5000, 10_000]],
+] as const)('presets with %j in %s begin at the smallest top-up', (settings, currency, amounts) => {
+  expect(getPresets(settings, currency)).toEqual(amounts)
 })
 
 const moreThan = (amount: string) => `This field must be greater than ${amount}`

@@ -52,7 +52,7 @@ export const TopUpForm = observer(function TopUpForm({ settings, paymentMethodId
         variant="large"
         currency={currency}
         initialValue={0}
-        presets={getPresets(settings)}
+        presets={getPresets(settings, currency)}
         onChange={setTopUp}
         error={errors.topUp}
       />
