@@ -33,82 +33,82 @@ function getDefaultMethodId() {
 }
 
 /** Shows the chosen tickets with what they cost and what pays for them, and buys them. */
-export const TicketPurchaseScreen = withTicketConfiguration(
-  observer(function TicketPurchaseScreen({
-    ticketConfiguration: config,
-    ticketOptionKey,
-    expiryOptionKey,
-    riderOptions,
-    paymentMethodId,
-  }: TicketPurchase) {
-    const { currency } = AuthenticatorHelper.getOrganization()
-    const ticketOption = getOptionFromKey(ticketOptionKey, config.ticketOptions)
-    const expiryOption = getOptionFromKey(expiryOptionKey, config.expiryOptions)
-    const keys = { ticketOptionKey, expiryOptionKey }
-    const total = TicketSelectHelper.getTotalCost(config, { ...keys, riderOptionMap: riderOptions })
+export const TicketPurchaseScreen = withTicketConfiguration(observer(ChosenTickets))
 
-    const payments = usePaymentData()
-    const choice = usePaymentChoice({
-      chosenId: paymentMethodId,
-      getDefaultId: getDefaultMethodId,
-      providers: ['stripe', 'wallet'],
-      path: '/payments/tickets/purchase',
-      params: { ...keys, riderOptions: serializeNumberMap(riderOptions) },
+function ChosenTickets({
+  ticketConfiguration: config,
+  ticketOptionKey,
+  expiryOptionKey,
+  riderOptions,
+  paymentMethodId,
+}: TicketPurchase) {
+  const { currency } = AuthenticatorHelper.getOrganization()
+  const ticketOption = getOptionFromKey(ticketOptionKey, config.ticketOptions)
+  const expiryOption = getOptionFromKey(expiryOptionKey, config.expiryOptions)
+  const keys = { ticketOptionKey, expiryOptionKey }
+  const total = TicketSelectHelper.getTotalCost(config, { ...keys, riderOptionMap: riderOptions })
+
+  const payments = usePaymentData()
+  const choice = usePaymentChoice({
+    chosenId: paymentMethodId,
+    getDefaultId: getDefaultMethodId,
+    providers: ['stripe', 'wallet'],
+    path: '/payments/tickets/purchase',
+    params: { ...keys, riderOptions: serializeNumberMap(riderOptions) },
+  })
+  const { isBusy, run: buy } = useBuyTickets()
+
+  function pay() {
+    if (!choice.method || !ticketOption || !expiryOption) return
+    const riders = [...riderOptions].flatMap(([key, count]) => {
+      const rider = getOptionFromKey(key, config.riderOptions)
+      return rider ? Array.from({ length: count }, () => rider) : []
     })
-    const { isBusy, run: buy } = useBuyTickets()
+    buy({ paymentMethodId: choice.method.id, ticketOption, expiryOption, riders })
+  }
 
-    function pay() {
-      if (!choice.method || !ticketOption || !expiryOption) return
-      const riders = [...riderOptions].flatMap(([key, count]) => {
-        const rider = getOptionFromKey(key, config.riderOptions)
-        return rider ? Array.from({ length: count }, () => rider) : []
-      })
-      buy({ paymentMethodId: choice.method.id, ticketOption, expiryOption, riders })
-    }
-
-    return (
-      <LargeTitleScrollView
-        title={st.screens.purchaseTickets.title()}
-        isDismissible
-        footer={
-          <ButtonWrapper>
-            <Button
-              text={st.components.confirmPurchase.pay({
-                price: CurrencyHelper.format(total, currency),
-              })}
-              isDisabled={!payments.query.data}
-              isLoading={isBusy}
-              onPress={pay}
+  return (
+    <LargeTitleScrollView
+      title={st.screens.purchaseTickets.title()}
+      isDismissible
+      footer={
+        <ButtonWrapper>
+          <Button
+            text={st.components.confirmPurchase.pay({
+              price: CurrencyHelper.format(total, currency),
+            })}
+            isDisabled={!payments.query.data}
+            isLoading={isBusy}
+            onPress={pay}
+          />
+        </ButtonWrapper>
+      }
+    >
+      <View style={styles.content}>
+        <View style={styles.card}>
+          {[...riderOptions].map(([key, count]) => (
+            <TicketSummaryRow
+              key={key}
+              names={[
+                ticketOption?.name,
+                expiryOption?.name,
+                getOptionFromKey(key, config.riderOptions)?.name,
+              ]}
+              count={count}
+              cost={CurrencyHelper.format(
+                count * (getTicketPrice(config, { ...keys, riderOptionKey: key }) ?? 0),
+                currency,
+              )}
             />
-          </ButtonWrapper>
-        }
-      >
-        <View style={styles.content}>
-          <View style={styles.card}>
-            {[...riderOptions].map(([key, count]) => (
-              <TicketSummaryRow
-                key={key}
-                names={[
-                  ticketOption?.name,
-                  expiryOption?.name,
-                  getOptionFromKey(key, config.riderOptions)?.name,
-                ]}
-                count={count}
-                cost={CurrencyHelper.format(
-                  count * (getTicketPrice(config, { ...keys, riderOptionKey: key }) ?? 0),
-                  currency,
-                )}
-              />
-            ))}
-          </View>
-          <LoadedContent query={payments.query}>
-            {() => <PaymentMethodButton choice={choice} />}
-          </LoadedContent>
+          ))}
         </View>
-      </LargeTitleScrollView>
-    )
-  }),
-)
+        <LoadedContent query={payments.query}>
+          {() => <PaymentMethodButton choice={choice} />}
+        </LoadedContent>
+      </View>
+    </LargeTitleScrollView>
+  )
+}
 
 const styles = StyleSheet.create({
   content: { ...column, gap: 24, paddingTop: 8, paddingBottom: 24 },
