@@ -2,13 +2,23 @@ import { useEffect } from 'react'
 
 import type { Request } from '@quillon/api-client/records/request'
 
-import { useSingleRun } from '@/app-core/actions/useSingleRun'
+import { pauseAfter } from '@/app-core/poller/patience'
+import { queryClient } from '@/app-core/queries/queryClient'
 
 import { cancelUnmatchedRide } from './cancelUnmatchedRide'
 
-/** Gives up one ride that nobody drives. If that fails, each new reading of the ride is another try. */
-export function LostRide({ ride }: { ride: Request }) {
-  const { run } = useSingleRun()
-  useEffect(() => void run(() => cancelUnmatchedRide(ride)), [run, ride])
+/**
+ * Gives up one ride that nobody drives. Once that has begun it goes on until the outcome is known, for the
+ * rider must learn of it: a ride that is cancelled is missing from the next list, and with it this component.
+ */
+export function LostRide({ ride: { id, estimateId } }: { ride: Request }) {
+  useEffect(() => {
+    void queryClient.prefetchQuery({
+      queryKey: ['lostRide', id],
+      queryFn: () => cancelUnmatchedRide({ id, estimateId }).then(() => null),
+      retry: true,
+      retryDelay: (failures) => pauseAfter(failures + 1),
+    })
+  }, [id, estimateId])
   return null
 }
