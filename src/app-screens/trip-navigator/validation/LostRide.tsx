@@ -17,7 +17,8 @@ export function LostRide({ ride: { id, estimateId } }: { ride: Request }) {
       queryKey: ['lostRide', id],
       queryFn: () => cancelUnmatchedRide({ id, estimateId }).then(() => null),
       retry: true,
-      retryDelay: (failures) => pauseAfter(failures + 1),
+      // Each try is several questions.
+      retryDelay: (failures) => 3 * pauseAfter(failures + 1),
     })
   }, [id, estimateId])
   return null

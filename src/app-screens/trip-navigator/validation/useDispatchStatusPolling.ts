@@ -1,24 +1,19 @@
 import { useQuery } from '@tanstack/react-query'
 
 import type { Request } from '@quillon/api-client/records/request'
+import { RequestStatus } from '@quillon/domain-logic/request'
 
 import { ApiClientBuilder } from '@/app-core/clients/ApiClientBuilder'
 import { Logger } from '@/app-core/logging/Logger'
 import { untilAnswered } from '@/app-core/queries/untilAnswered'
 import { ACTIVE_REQUEST_REFRESH_INTERVAL_MS } from '@/app-screens/booked-trips/rules/requestStatus'
-import { isLost, isUnconfirmed } from '@/app-screens/booked-trips/rules/shouldUseValidationScreen'
 import { RequestStore } from '@/app-screens/booked-trips/stores/RequestStore'
 
 /** As long as the dispatch usually needs, and some more. */
 const maxPollingAttempts = 24
 
-/**
- * Follows the search for a vehicle. Only of a ride that the rider has booked, and whose service keeps none
- * without a vehicle: anyone can make a link to this screen.
- */
+/** Follows the search for a vehicle, also while another fleet or a dispatcher thinks about the ride. */
 export function useDispatchStatusPolling(request: Request | undefined) {
-  const isWanted = request !== undefined && isUnconfirmed(request) && !isLost(request)
-
   useQuery({
     queryKey: ['dispatchStatusPolling', request?.id],
     async queryFn() {
@@ -32,7 +27,7 @@ export function useDispatchStatusPolling(request: Request | undefined) {
         throw error
       }
     },
-    enabled: isWanted,
+    enabled: request?.status === RequestStatus.Processing,
     ...untilAnswered(({ state }: { state: { dataUpdateCount: number } }) =>
       state.dataUpdateCount < maxPollingAttempts ? ACTIVE_REQUEST_REFRESH_INTERVAL_MS : false,
     ),
