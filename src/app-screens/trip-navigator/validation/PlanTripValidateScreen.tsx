@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 
 import type { Request } from '@quillon/api-client/records/request'
+import { RequestStatus } from '@quillon/domain-logic/request'
 import { IN_PROGRESS_REQUEST_STATUSES } from '@quillon/domain-logic/requestStatusGroups'
 
 import { isOnDemandLeg } from '@/app-screens/booked-trips/rules/legKinds'
@@ -25,11 +26,18 @@ import { FollowedTrip } from '../view/FollowedTrip'
 import { HeaderBackButton } from '../view/HeaderBackButton'
 import { TripSheet, useTripSheet } from '../view/TripSheet'
 
-/** The store forgets a ride that was cancelled, about which the rider is still reading. */
-function useLastKnown(request: Request | undefined) {
-  const [known, setKnown] = useState(request)
-  if (request && request !== known) setKnown(request)
-  return request ?? known
+/**
+ * The store forgets a ride that is over, about which the rider is still reading: whoever cancelled it, only the
+ * look at the ride itself tells so.
+ */
+function useFollowedRide(id: string) {
+  const held = RequestStore.requestMap.get(id)
+  const [known, setKnown] = useState(held)
+  const latest = useDispatchStatusPolling(known)
+  const isSearched = known?.status === RequestStatus.Processing
+  const ride = held ?? ((isSearched && latest) || known)
+  if (ride !== known) setKnown(ride)
+  return ride
 }
 
 /** Waits with the rider until a vehicle is found for the ride that was just booked. */
@@ -38,10 +46,9 @@ export const PlanTripValidateScreen = observer(function PlanTripValidateScreen({
 }: {
   requestId: string
 }) {
-  const request = useLastKnown(RequestStore.requestMap.get(requestId))
+  const request = useFollowedRide(requestId)
   const [sheetHeight, setSheetHeight] = useState(0)
   useTripSheet(<NetworkErrorPill />)
-  useDispatchStatusPolling(request)
 
   const isMatched = request !== undefined && IN_PROGRESS_REQUEST_STATUSES.includes(request.status)
   useFocusCallback(() => {

@@ -14,7 +14,7 @@ const maxPollingAttempts = 24
 
 /** Follows the search for a vehicle, also while another fleet or a dispatcher thinks about the ride. */
 export function useDispatchStatusPolling(request: Request | undefined) {
-  useQuery({
+  const { data } = useQuery({
     queryKey: ['dispatchStatusPolling', request?.id],
     async queryFn() {
       try {
@@ -36,4 +36,5 @@ export function useDispatchStatusPolling(request: Request | undefined) {
     // Each visit counts anew.
     gcTime: 0,
   })
+  return data
 }
