@@ -1,6 +1,7 @@
 import { useMemo } from 'react'
 
 import type { PlanTripParams } from '@/app-core/routing/planTripParams'
+import { useRiderGroupIds } from '@/app-screens/group-memberships/queries/useListGroupMembershipsQuery'
 import { PaymentMethodStore } from '@/app-screens/payments/stores/PaymentMethodStore'
 import { PaymentMethodTypeStore } from '@/app-screens/payments/stores/PaymentMethodTypeStore'
 import { isPaymentAwaited } from '@/app-screens/payments/stores/paymentReadings'
@@ -17,11 +18,12 @@ export function useTripPaymentValidation(option: Option, params: PlanTripParams)
   const { paymentMethods } = PaymentMethodStore
   const { paymentMethodTypes } = PaymentMethodTypeStore
   const { servicesMap } = ServiceStore
+  const { data: riderGroupIds } = useRiderGroupIds()
   const isAwaited = isPaymentAwaited()
   return useMemo(
-    () => TripPaymentValidator.validate(option, params),
+    () => TripPaymentValidator.validate(option, params, riderGroupIds),
     // eslint-disable-next-line react-hooks/exhaustive-deps -- the stores are read again when they change
-    [option, params, paymentMethods, paymentMethodTypes, servicesMap, isAwaited],
+    [option, params, riderGroupIds, paymentMethods, paymentMethodTypes, servicesMap, isAwaited],
   )
 }
 
