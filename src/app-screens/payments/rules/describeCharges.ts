@@ -1,3 +1,4 @@
+import type { Currency } from '@quillon/currency/Currency'
 import { CurrencyHelper } from '@quillon/currency/CurrencyHelper'
 
 import { AuthenticatorHelper } from '@/app-core/session/AuthenticatorHelper'
@@ -10,8 +11,14 @@ export function describeCharges(
   notes: readonly ChargeNote[],
   text: 'chargeKept' | 'chargeToRefund' | 'chargeUncertain',
 ): string {
-  const total = notes.reduce((sum, { price }) => sum + price.amount, 0)
-  const amount = CurrencyHelper.format(total, notes[0]!.price.currency)
+  // The agency may have changed its currency between them.
+  const totals = new Map<Currency, number>()
+  for (const { price } of notes) {
+    totals.set(price.currency, (totals.get(price.currency) ?? 0) + price.amount)
+  }
+  const amount = [...totals]
+    .map(([currency, total]) => CurrencyHelper.format(total, currency))
+    .join(' + ')
   const { name = '', phoneNumber } = AuthenticatorHelper.organization ?? {}
   const contact = [name, phoneNumber].filter(Boolean).join(', ')
   return st.payments[text]({ amount, contact })
