@@ -23,11 +23,13 @@ test('a link of an unknown kind has no entry, and changes the name of no other o
   ])
 })
 
-test('a link to a number dials it as every other place does', async () => {
+test.each([
+  ['phoneNumber', '1-800-RIDE-NOW', 'tel:18007433669'],
+  ['emailAddress', ' riders@example.org', 'mailto:riders@example.org'],
+])('a link of the kind %s opens “%s” as people write it', async (type, value, opened) => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true)
-  const link = { type: 'phoneNumber', name: 'Call', value: '1-800-RIDE-NOW' } as CustomLinkOutput
-  await buildSectionTwoItems([link])
-    .find(({ title }) => title === 'Call')!
+  await buildSectionTwoItems([{ type, name: 'Ask us', value } as CustomLinkOutput])
+    .find(({ title }) => title === 'Ask us')!
     .onPress()
-  expect(open).toHaveBeenCalledWith('tel:18007433669')
+  expect(open).toHaveBeenCalledWith(opened)
 })

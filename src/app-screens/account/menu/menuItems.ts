@@ -95,7 +95,7 @@ function buildLinkItem(
         id,
         title: name,
         icon: 'envelope',
-        onPress: async () => void (await Linking.openURL(`mailto:${value}`)),
+        onPress: async () => void (await Linking.openURL(`mailto:${value.trim()}`)),
       }
     default:
       return undefined
