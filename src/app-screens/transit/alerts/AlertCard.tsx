@@ -15,6 +15,7 @@ export function AlertCard({ alert }: { alert: RealtimeServiceAlert }) {
   const colors = getColorThemeForAlert(alert.alertSeverityLevel)
   const title = alert.alertHeaderText?.trim()
   const description = alert.alertDescriptionText?.trim()
+  const effective = getEffectiveText(alert)
   return (
     <View style={styles.card}>
       <View style={[styles.head, { backgroundColor: colors?.backgroundColor }]}>
@@ -35,9 +36,11 @@ export function AlertCard({ alert }: { alert: RealtimeServiceAlert }) {
           {description}
         </Text>
       ) : null}
-      <Text variant="bodySmall" color="contentSecondary" mt8 mh16 mb16>
-        {getEffectiveText(alert)}
-      </Text>
+      {description || effective ? (
+        <Text variant="bodySmall" color="contentSecondary" mt8 mh16 mb16>
+          {effective}
+        </Text>
+      ) : null}
     </View>
   )
 }
