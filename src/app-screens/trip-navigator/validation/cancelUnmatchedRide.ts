@@ -38,9 +38,10 @@ export async function cancelUnmatchedRide({ id, estimateId }: Pick<Request, 'id'
   } catch (error) {
     if (!isHttpClientError(error) || isAnswerMissing(error)) throw error
     Logger.error('Failed to cancel request', { error })
-    // What the platform refuses now it refuses later: the ride is the agency's.
-    AwaitedRideStore.forget(estimateId)
   }
+  // The rider is told once, even if a list that lags behind still has the ride. And what the platform refuses
+  // now it refuses later: the ride is the agency's.
+  AwaitedRideStore.forget(estimateId)
 }
 
 function tellThatNobodyDrives({ scheduledPickupTs, requestedPickupTs }: Request) {
