@@ -340,6 +340,22 @@ test('who waits for tomorrow’s ride learns that another fleet has taken it', a
   expect(store.getRouteInfo().pathname).toBe(`/trips/request/${ahead.id}`)
 })
 
+test('who left the page open on which they wait learns how the search has ended', async () => {
+  const { requests, ahead } = await waitForRideAhead()
+  await pass(130)
+  platform.requests.length = 0
+  await pass(120)
+  const looks = platform.requests.filter((asked) => asked.endsWith(ahead.id))
+  expect(looks).toHaveLength(2)
+  act(() => focusManager.setFocused(false))
+  requests.change(ahead, { status: 'accepted', dispatchStatus: undefined })
+  await pass(70)
+  act(() => focusManager.setFocused(true))
+  await pass(3)
+  focusManager.setFocused(undefined)
+  expect(store.getRouteInfo().pathname).toBe(`/trips/request/${ahead.id}`)
+})
+
 test('who waits for tomorrow’s ride learns that nobody drives, also by a notification', async () => {
   const { requests, ahead } = await waitForRideAhead()
   requests.change(ahead, { status: 'noDriversAvailable' })
